@@ -1,0 +1,288 @@
+/** A timeline on the stage: shows its symbol's frames, runs its scripts and drives its parts. */
+import { Container } from 'pixi.js';
+import { type Course, type Timeline, timelineOf } from './course';
+import { Drawing, type Leaf, Lettering, Picture, type Pictures } from './drawing';
+import { Masked } from './masked';
+import { type Follower, Slot } from './slot';
+import type { ClipSymbol, Library } from './symbol';
+
+/** What all clips of one stage share. */
+export interface World<Game = unknown> {
+  readonly library: Library<Game>;
+  readonly pictures: Pictures;
+  readonly game: Game;
+  /** The tick being played, or the last one played. */
+  now: number;
+  /** Counts what left the display, so that a walk over the tree notices when its ground has gone. */
+  cuts: number;
+  /** Told of mistakes in the content, such as an unknown label. The game goes on. */
+  fault(message: string): void;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: shared code handles clips of any game
+export class Clip<Game = any> extends Container implements Follower {
+  /** Off: presses pass through it and all its parts. */
+  mouseEnabled = true;
+  /** Off: a press on any part counts as a press on the whole. */
+  mouseChildren: boolean;
+  /** Off while its parent picks its frames: then its own scripts rest. */
+  ownClock = true;
+
+  private readonly timeline: Timeline;
+  private frame = 0;
+  private playing = true;
+  /** Whether its first frame has been entered since it was built or restarted. */
+  private entered = false;
+  /** The tick in which it was sent to a frame or newly shown; it doesn't advance again in that one. */
+  private placedIn = -1;
+  private givenName = '';
+
+  // Built when the clip is first shown or asked for a part: a scene holds hundreds of clips that wait.
+  private slots: Slot[] | undefined;
+  private masked: Masked[] = [];
+  private readonly clips: Clip<Game>[] = [];
+  private readonly named = new Map<string, Clip<Game> | Leaf>();
+
+  constructor(
+    readonly symbolName: string,
+    readonly symbol: ClipSymbol<Game>,
+    readonly world: World<Game>,
+  ) {
+    super();
+    this.timeline = timelineOf(symbol);
+    this.mouseChildren = !symbol.whole;
+  }
+
+  /** Empty until the game gives one; presses are told apart by it. */
+  get name(): string {
+    return this.givenName;
+  }
+  set name(name: string) {
+    this.givenName = name;
+  }
+
+  get scaleX(): number {
+    return this.scale.x;
+  }
+  set scaleX(value: number) {
+    this.scale.x = value;
+  }
+
+  get scaleY(): number {
+    return this.scale.y;
+  }
+  set scaleY(value: number) {
+    this.scale.y = value;
+  }
+
+  get currentFrame(): number {
+    return this.frame;
+  }
+
+  get totalFrames(): number {
+    return this.timeline.frames;
+  }
+
+  get isPlaying(): boolean {
+    return this.playing;
+  }
+
+  /** The last label at or before the current frame. */
+  get currentLabel(): string | undefined {
+    let found: string | undefined;
+    let at = -1;
+    const { labels = {} } = this.symbol;
+    for (const label in labels) {
+      if (labels[label] > this.frame || labels[label] <= at) continue;
+      found = label;
+      at = labels[label];
+    }
+    return found;
+  }
+
+  /** The named instance. A misspelt name is a mistake in the content. */
+  part(name: string): Clip<Game> {
+    const part = this.find(name);
+    if (part) return part;
+    throw new Error(`${this.symbolName} has no part '${name}', only: ${[...this.named.keys()].join(', ')}`);
+  }
+
+  find(name: string): Clip<Game> | undefined {
+    const part = this.parts().get(name);
+    return part instanceof Clip ? part : undefined;
+  }
+
+  /** All named instances, pictures and drawings included. */
+  parts(): ReadonlyMap<string, Clip<Game> | Leaf> {
+    this.open();
+    return this.named;
+  }
+
+  play(): void {
+    this.playing = true;
+  }
+
+  stop(): void {
+    this.playing = false;
+  }
+
+  gotoAndPlay(target: number | string): void {
+    this.goto(target, true);
+  }
+
+  gotoAndStop(target: number | string): void {
+    this.goto(target, false);
+  }
+
+  /** Acts at once: parts are placed and scripts have run when the call returns. */
+  private goto(target: number | string, playing: boolean): void {
+    const wanted = typeof target === 'number' ? target : this.symbol.labels?.[target];
+    if (wanted === undefined) {
+      this.world.fault(`${this.symbolName} has no label '${target}'`);
+      return;
+    }
+    const frame = Math.max(0, Math.min(wanted, this.timeline.frames - 1));
+    this.playing = playing;
+    if (this.entered && frame === this.frame) return;
+    this.entered = true;
+    this.placedIn = this.world.now;
+    this.show(frame);
+    this.runScript();
+    if (this.onDisplay) this.enterParts();
+  }
+
+  /** One tick: the clip first, then its parts from the topmost down. */
+  tick(): void {
+    if (this.ownClock) {
+      if (!this.entered) this.enter();
+      else if (this.playing && this.placedIn !== this.world.now && this.timeline.frames > 1) {
+        this.show((this.frame + 1) % this.timeline.frames);
+        this.runScript();
+      }
+    }
+    this.eachPart((part) => part.tick());
+  }
+
+  private enter(): void {
+    this.entered = true;
+    this.placedIn = this.world.now;
+    this.runScript();
+  }
+
+  /** Parts that a go-to has brought in enter their first frame. */
+  private enterParts(): void {
+    this.eachPart((part) => {
+      if (part.ownClock && !part.entered) part.enter();
+      part.enterParts();
+    });
+  }
+
+  /** Calls on the parts that show, topmost first. Any call may take parts, or this clip itself, off display. */
+  private eachPart(call: (part: Clip<Game>) => void): void {
+    const { world, clips } = this;
+    this.open();
+    let { cuts } = world;
+    if (!this.onDisplay) return;
+    for (let i = clips.length - 1; i >= 0; i--) {
+      if (world.cuts !== cuts && !this.onDisplay) return;
+      cuts = world.cuts;
+      const part = clips[i];
+      if (part && !part.culled) call(part);
+    }
+  }
+
+  private runScript(): void {
+    if (this.timeline.stops.has(this.frame)) this.playing = false;
+    this.symbol.scripts?.[this.frame]?.({ self: this, game: this.world.game });
+  }
+
+  /** Whether the frames of all its parents show it. Hidden clips are on display too. */
+  get onDisplay(): boolean {
+    for (let clip: Container | null = this; clip; clip = clip.parent) if (clip.culled) return false;
+    return true;
+  }
+
+  /** Back to the first frame, playing; so does everything inside that has its own clock. */
+  restart(): void {
+    if (this.ownClock) {
+      this.playing = true;
+      this.entered = false;
+      if (this.slots) this.show(0);
+      this.frame = 0;
+    }
+    for (const part of this.clips) if (!part.culled) part.restart();
+  }
+
+  /** Its parent picks the frame; nothing runs. */
+  follow(frame: number): void {
+    if (frame === this.frame) return;
+    if (this.slots) this.show(frame);
+    this.frame = frame;
+  }
+
+  private show(frame: number): void {
+    this.frame = frame;
+    this.open();
+    for (const slot of this.slots as Slot[]) if (slot.place(frame)) this.world.cuts++;
+    for (const group of this.masked) group.choose();
+  }
+
+  /** Puts a clip on top of all parts. */
+  add(clip: Clip<Game>): void {
+    this.open();
+    this.addChild(clip);
+    this.clips.push(clip);
+  }
+
+  remove(clip: Clip<Game>): void {
+    this.removeChild(clip);
+    this.clips.splice(this.clips.indexOf(clip), 1);
+    this.world.cuts++;
+  }
+
+  private open(): void {
+    if (this.slots) return;
+    this.slots = [];
+    const { courses } = this.timeline;
+    let group: Masked | undefined;
+    let inside: string | undefined;
+    for (const course of courses) {
+      if (course.mask) continue;
+      if (course.inside !== inside) {
+        inside = course.inside;
+        group = inside ? this.maskedBy(inside) : undefined;
+      }
+      const child = this.build(course);
+      if (!child) continue;
+      (group ?? this).addChild(child);
+      if (child instanceof Clip) this.clips.push(child);
+      if (course.name && !this.named.has(course.name)) this.named.set(course.name, child);
+      this.slots.push(new Slot(child, child instanceof Clip ? child : undefined, course));
+    }
+    this.show(this.frame);
+  }
+
+  private maskedBy(name: string): Masked {
+    const group = new Masked();
+    for (const course of this.timeline.courses) {
+      if (course.mask !== name) continue;
+      const outline = new Drawing(course.shapes ?? []);
+      this.addChild(outline);
+      group.clipBy(outline);
+      (this.slots as Slot[]).push(new Slot(outline, undefined, course));
+    }
+    this.masked.push(group);
+    return this.addChild(group);
+  }
+
+  private build({ part, shapes, words }: Course): Clip<Game> | Leaf | undefined {
+    const { library, pictures } = this.world;
+    if (shapes) return new Drawing(shapes);
+    if (words) return new Lettering(words);
+    if (part === undefined) return undefined;
+    if (Object.hasOwn(library, part)) return new Clip(part, library[part], this.world);
+    if (pictures.size(part)) return new Picture(part, pictures);
+    this.world.fault(`${this.symbolName} has no part '${part}' to show`);
+    return undefined;
+  }
+}

@@ -1,0 +1,131 @@
+/** What a clip draws itself: pictures, vector shapes and lettering. */
+import { Container, FillGradient, Graphics, GraphicsPath, Sprite, Text, Texture } from 'pixi.js';
+import { matrixOf } from './placing';
+import type { Paint, Rect, Shape, Words } from './symbol';
+
+/** Looks pictures up by id; `covers` tells whether a picture has a visible pixel at a point. */
+export interface Pictures {
+  size(id: string): readonly [width: number, height: number] | undefined;
+  texture(id: string): Texture | undefined;
+  covers(id: string, x: number, y: number): boolean;
+}
+
+/** A picture at its nominal size, top left corner at the origin. Without a picture it draws nothing. */
+export class Picture extends Sprite {
+  constructor(
+    readonly id: string,
+    readonly pictures: Pictures,
+  ) {
+    super(pictures.texture(id) ?? Texture.EMPTY);
+  }
+
+  get extent(): Rect {
+    const [width, height] = this.pictures.size(this.id) ?? [0, 0];
+    return [0, 0, width, height];
+  }
+
+  covers(x: number, y: number): boolean {
+    return this.pictures.covers(this.id, x, y);
+  }
+}
+
+/** Vector shapes, drawn in order. */
+export class Drawing extends Graphics {
+  constructor(readonly shapes: readonly Shape[]) {
+    super();
+    for (const shape of shapes) {
+      if (shape.alpha === 0) continue;
+      const alpha = shape.alpha ?? 1;
+      if (shape.fill) this.path(outlineOf(shape)).fill({ ...paint(shape.fill), alpha });
+      if (shape.stroke) {
+        const { stroke: color, width = 1 } = shape;
+        this.path(outlineOf(shape)).stroke({ color, width, alpha, cap: 'round', join: 'round' });
+      }
+    }
+  }
+
+  get extent(): Rect {
+    const { x, y, width, height } = this.context.bounds;
+    return width > 0 || height > 0 ? [x, y, width, height] : [0, 0, 0, 0];
+  }
+
+  covers(x: number, y: number): boolean {
+    return this.context.containsPoint({ x, y });
+  }
+}
+
+function outlineOf({ path, at = [] }: Shape): GraphicsPath {
+  return at.reduceRight((outline, placement) => outline.transform(matrixOf(placement)), new GraphicsPath(path, true));
+}
+
+// Gradients are painted on a small canvas, which only browsers have; elsewhere the outline is all that counts.
+const canPaint = typeof document !== 'undefined';
+
+function paint(fill: Paint): { color: string } | { fill: FillGradient } {
+  if (typeof fill === 'string') return { color: fill };
+  if (!canPaint) return { color: fill.stops[0][1] };
+  const colorStops = fill.stops.map(([offset, colour, alpha = 1]) => ({ offset, color: withAlpha(colour, alpha) }));
+  const common = { colorStops, textureSpace: 'global' as const };
+  if ('from' in fill) {
+    const [[x0, y0], [x1, y1]] = [fill.from, fill.to];
+    return { fill: new FillGradient({ ...common, type: 'linear', start: { x: x0, y: y0 }, end: { x: x1, y: y1 } }) };
+  }
+  const centre = { x: fill.centre[0], y: fill.centre[1] };
+  const focus = fill.focus ? { x: fill.focus[0], y: fill.focus[1] } : centre;
+  return {
+    fill: new FillGradient({
+      ...common,
+      type: 'radial',
+      center: focus,
+      innerRadius: 0,
+      outerCenter: centre,
+      outerRadius: fill.radius,
+    }),
+  };
+}
+
+function withAlpha(colour: string, alpha: number): string {
+  if (alpha === 1) return colour;
+  const byte = Math.round(alpha * 255);
+  return `${colour}${byte.toString(16).padStart(2, '0')}`;
+}
+
+/** Live lettering in a box. The box, not the letters, counts for taps and bounds. */
+export class Lettering extends Container {
+  constructor(readonly words: Words) {
+    super();
+    if (!canPaint) return;
+    const { say, box, size, fill = '#5B3A29', font = 'Baloo 2', weight = 'bold', align = 'center' } = words;
+    const text = new Text({
+      text: say,
+      resolution: 3,
+      style: {
+        fontFamily: [font, 'sans-serif'],
+        fontSize: size,
+        fontWeight: weight,
+        fill,
+        align,
+        lineHeight: size * (words.leading ?? 1.15),
+        padding: size / 4,
+        ...(words.stroke ? { stroke: { color: words.stroke.colour, width: words.stroke.width, join: 'round' } } : {}),
+      },
+    });
+    const [x, y, width, height] = box;
+    const side = { left: 0, center: 0.5, right: 1 }[align];
+    text.anchor.set(side, 0.5);
+    text.position.set(x + width * side, y + height / 2);
+    text.scale.set(Math.min(1, width / text.width, height / text.height));
+    this.addChild(text);
+  }
+
+  get extent(): Rect {
+    return this.words.box;
+  }
+
+  covers(x: number, y: number): boolean {
+    const [left, top, width, height] = this.words.box;
+    return x >= left && x <= left + width && y >= top && y <= top + height;
+  }
+}
+
+export type Leaf = Picture | Drawing | Lettering;

@@ -1,0 +1,8 @@
+export { Clip, type World } from './clip';
+export type { Pictures } from './drawing';
+export type { Ease } from './ease';
+export { boundsOf, draws, drawsNear, pressed, toLocal, toStage } from './hits';
+export * from './kinds';
+export { type Listener, type Pointer, Stage, ticksPerSecond } from './stage';
+export type * from './symbol';
+export type { Step } from './tweens';

@@ -1,0 +1,33 @@
+/**
+ * Tells where a picture is drawn and where it is see-through, without decoding it: a tap counts on drawn pixels only.
+ * The build lays a grid over each picture and keeps one bit for each cell.
+ */
+export interface Outlines {
+  /** Whether the picture draws anything at this point, in its own pixels. False for an unknown picture. */
+  covers(id: string, x: number, y: number): boolean;
+}
+
+/** By picture: the width of its grid, and the cells row by row, eight to a byte, lowest bit first, in base64. */
+export type OutlineData = Record<string, { columns: number; cells: string }>;
+
+/** Side of a cell in picture pixels. A small finger needs no finer edge. */
+export const cellSize = 4;
+
+export function readOutlines(data: OutlineData): Outlines {
+  const grids = new Map(
+    Object.entries(data).map(([id, { columns, cells }]) => [
+      id,
+      { columns, bytes: Uint8Array.from(atob(cells), (char) => char.charCodeAt(0)) },
+    ]),
+  );
+  return {
+    covers(id, x, y) {
+      const grid = grids.get(id);
+      const column = Math.floor(x / cellSize);
+      const row = Math.floor(y / cellSize);
+      if (!grid || column < 0 || row < 0 || column >= grid.columns) return false;
+      const cell = row * grid.columns + column;
+      return ((grid.bytes[cell >> 3] >> (cell & 7)) & 1) === 1;
+    },
+  };
+}

@@ -1,0 +1,108 @@
+/** The stage: one tree of clips, a clock of 30 ticks a second and the pointer. It draws nothing itself. */
+import type { PointData } from 'pixi.js';
+import { Clip, type World } from './clip';
+import { pressed } from './hits';
+import { Tweens } from './tweens';
+
+export const ticksPerSecond = 30;
+const tickTime = 1000 / ticksPerSecond;
+
+/** press: mouse down or touch start; click: press and release on the same thing; move: anywhere on the stage. */
+export interface Pointer extends PointData {
+  kind: 'press' | 'click' | 'move';
+  /** The thing met, as the pressed clip's own listeners see it. */
+  target: Clip | undefined;
+}
+
+export type Listener = (pointer: Pointer) => void;
+
+export class Stage<Game> {
+  readonly root: Clip<Game>;
+  readonly tweens = new Tweens();
+  private readonly world: World<Game>;
+  private listeners: { kind: Pointer['kind']; on: Clip<Game>; listener: Listener }[] = [];
+  private tickers: { on: Clip<Game>; tick: () => void }[] = [];
+  private readonly held = new Map<number, Clip | undefined>();
+
+  constructor(world: Omit<World<Game>, 'now' | 'cuts'>, root: string) {
+    this.world = { ...world, fault: (message) => world.fault(message), now: 0, cuts: 0 };
+    this.root = this.build(root);
+  }
+
+  get now(): number {
+    return this.world.now;
+  }
+
+  build(name: string): Clip<Game> {
+    const symbol = this.world.library[name];
+    if (!symbol) throw new Error(`No symbol '${name}'`);
+    return new Clip(name, symbol, this.world);
+  }
+
+  /** Clips advance, then the listeners of screens and scenes run in the order they were added, then tweens move on. */
+  tick(): void {
+    this.world.now++;
+    this.root.tick();
+    for (const { on, tick } of [...this.tickers]) if (this.holds(on)) tick();
+    this.tweens.advance(this.root, tickTime);
+  }
+
+  /** Runs after each tick while the clip is on the stage. Returns its own undo. */
+  onTick(on: Clip<Game>, tick: () => void): () => void {
+    const entry = { on, tick };
+    this.tickers.push(entry);
+    return () => {
+      this.tickers = this.tickers.filter((ticker) => ticker !== entry);
+    };
+  }
+
+  /** Hears presses and clicks on the clip and its parts, and moves anywhere. Returns its own undo. */
+  onPointer(kind: Pointer['kind'], on: Clip<Game>, listener: Listener): () => void {
+    const entry = { kind, on, listener };
+    this.listeners.push(entry);
+    return () => {
+      this.listeners = this.listeners.filter((other) => other !== entry);
+    };
+  }
+
+  /** A finger or the mouse button goes down; `pointer` tells several fingers apart. */
+  press(x: number, y: number, pointer = 0): void {
+    const target = this.targetAt(x, y);
+    this.held.set(pointer, target);
+    this.tell({ kind: 'press', x, y, target });
+  }
+
+  release(x: number, y: number, pointer = 0): void {
+    const target = this.targetAt(x, y);
+    const held = this.held.get(pointer);
+    this.held.delete(pointer);
+    if (target && held === target) this.tell({ kind: 'click', x, y, target });
+  }
+
+  move(x: number, y: number): void {
+    this.tell({ kind: 'move', x, y, target: undefined });
+  }
+
+  /** The clip that a press at this point meets. A picture or drawing counts as the clip that shows it. */
+  targetAt(x: number, y: number): Clip<Game> | undefined {
+    let met = pressed(this.root, { x, y });
+    while (met && !(met instanceof Clip)) met = met.parent ?? undefined;
+    return met;
+  }
+
+  private tell(pointer: Pointer): void {
+    for (const { kind, on, listener } of [...this.listeners]) {
+      if (kind !== pointer.kind || !this.holds(on)) continue;
+      if (kind === 'move' || (pointer.target && contains(on, pointer.target))) listener(pointer);
+    }
+  }
+
+  private holds(clip: Clip): boolean {
+    return contains(this.root, clip);
+  }
+}
+
+function contains(outer: Clip, inner: Clip): boolean {
+  for (let up: Clip['parent'] | Clip = inner; up; up = up.parent) if (up === outer) return true;
+  return false;
+}

@@ -1,0 +1,135 @@
+/** How a symbol is written: a timeline as data, layers from back to front. */
+import type { Clip } from './clip';
+import type { Ease } from './ease';
+
+/**
+ * Where a child stands in its parent: x, y, scale x, scale y, rotation, skew x, skew y, and the point of the child
+ * that lands on (x, y). Degrees turn clockwise. Left out at the end: scales 1, all else 0.
+ */
+export type Placement = readonly [
+  x: number,
+  y: number,
+  sx?: number,
+  sy?: number,
+  r?: number,
+  kx?: number,
+  ky?: number,
+  rx?: number,
+  ry?: number,
+];
+
+/** The ten numbers that a timeline can move. */
+export interface Pose {
+  x: number;
+  y: number;
+  sx: number;
+  sy: number;
+  r: number;
+  kx: number;
+  ky: number;
+  rx: number;
+  ry: number;
+  alpha: number;
+}
+
+/** A keyframe names only what changes; the ease shapes the way to the next keyframe. */
+export type Key = Partial<Pose> & { ease?: Ease };
+
+/** Keyframes by frame. A placement sets all nine numbers, 'rest' returns to those of the first keyframe. */
+export type Course = Readonly<Record<number, Placement | Key | 'rest'>>;
+
+/** x, y, width, height */
+export type Rect = readonly [x: number, y: number, width: number, height: number];
+
+/** First and last frame on which something shows. */
+export type Span = readonly [first: number, last: number];
+
+/**
+ * What decides the frame that a child clip shows:
+ * 'free' its own clock, `still` always that frame, `synched` its parent's clock, counted from that frame
+ * (`once`: it holds its last frame instead of starting over).
+ */
+export type Play = 'free' | { still: number } | { synched: number; once?: boolean };
+
+export type Stop = readonly [offset: number, colour: string, alpha?: number];
+export type Paint =
+  | string
+  | { from: readonly [number, number]; to: readonly [number, number]; stops: readonly Stop[] }
+  | { centre: readonly [number, number]; radius: number; focus?: readonly [number, number]; stops: readonly Stop[] };
+
+/** A vector outline that the game draws itself; `path` is SVG path data. An alpha of 0.004 still takes taps, 0 doesn't. */
+export interface Shape {
+  path: string;
+  /** Where this outline lies in the drawing, outermost first, so that one path can serve twice (a mirrored eye). */
+  at?: readonly Placement[];
+  fill?: Paint;
+  stroke?: string;
+  /** Line width in the symbol's own units; ends and corners are round. */
+  width?: number;
+  alpha?: number;
+}
+
+/** Live lettering, shrunk to fit its box and centred in it unless aligned. */
+export interface Words {
+  say: string;
+  box: Rect;
+  size: number;
+  fill?: string;
+  font?: string;
+  weight?: 'normal' | 'bold';
+  align?: 'left' | 'center' | 'right';
+  /** Outline around the letters. */
+  stroke?: { colour: string; width: number };
+  /** Distance between lines, in parts of the size. */
+  leading?: number;
+}
+
+export interface Layer {
+  /** A symbol or a picture, by name. */
+  part?: string;
+  /** Or a drawing of its own. */
+  shape?: Shape | readonly Shape[];
+  /** Or lettering. */
+  words?: Words;
+  /** The instance name by which scripts reach it. */
+  name?: string;
+  at?: Placement | Course;
+  /** It jumps from keyframe to keyframe instead of gliding. */
+  jumps?: boolean;
+  alpha?: number;
+  /** The frames on which it shows; always, if left out. */
+  on?: Span | readonly Span[] | number;
+  /** Shorthand for `play: { still }`; by frame where the pick changes. */
+  still?: number | Readonly<Record<number, number>>;
+  /** Shorthand for `play: { synched }`. */
+  synched?: number;
+  play?: Play | Readonly<Record<number, Play>>;
+  /**
+   * This shape is an outline of that name: never drawn, it clips the layers that stand `inside` it. Several layers may
+   * take turns; on frames without an outline all shows.
+   */
+  mask?: string;
+  inside?: string;
+}
+
+export type Script<Game> = (on: { self: Clip<Game>; game: Game }) => void;
+
+export interface ClipSymbol<Game = unknown> {
+  /** 1, if left out. */
+  frames?: number;
+  /** Extent of the first frame. null where the first frame shows nothing. */
+  bounds?: Rect | null;
+  layers: readonly Layer[];
+  labels?: Readonly<Record<string, number>>;
+  /** Frames on which it stops by itself; true for each. */
+  stops?: number | readonly number[] | true;
+  /** A press on any of its parts counts as a press on the whole. */
+  whole?: boolean;
+  /** Run whenever their frame is entered, after `stops`. */
+  scripts?: Readonly<Record<number, Script<Game>>>;
+}
+
+export type Library<Game = unknown> = Readonly<Record<string, ClipSymbol<Game>>>;
+
+/** Nominal sizes of all pictures; a picture is drawn from its top left corner. */
+export type PictureSizes = Readonly<Record<string, readonly [width: number, height: number]>>;
