@@ -1,0 +1,139 @@
+/**
+ * Builds the pictures of the game from the drawings in art/:
+ *
+ *     npx tsx tools/pictures.ts
+ *
+ * What has not changed is kept.
+ */
+import { createHash } from 'node:crypto';
+import fs from 'node:fs';
+import path from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { Resvg, renderAsync } from '@resvg/resvg-js';
+import sharp from 'sharp';
+import { pictures } from '../game/library/pictures';
+import { cellSize, type OutlineData } from '../stage/outline';
+
+type Sizes = Record<string, readonly [width: number, height: number]>;
+type Drawing = { id: string; svg: string; w: number; h: number; density: number; file: string };
+
+const root = path.resolve(import.meta.dirname, '..');
+const font = { loadSystemFonts: false };
+
+/** Full-screen pages without see-through parts; everything else is a PNG. */
+const jpegs = ['credit_screen800X480', 'Instruction'];
+
+/** Full quality with dithering: anything less shows rings in skin and walls, and saves little. */
+const png = { palette: true, quality: 100, dither: 1, compressionLevel: 9 };
+const jpeg = { quality: 82, mozjpeg: true };
+
+/** Fainter pixels (of 255) are dust from smoothed edges, which nobody sees and nobody means to tap. */
+const dust = 8;
+
+/**
+ * Builds the pictures into `outDir`, and beside it `pictures.json` for the loader and `outlines.json` for hit tests.
+ * Throws if a drawing is missing, surplus or of another size than the game expects.
+ */
+export async function buildPictures(
+  outDir: string,
+  cacheDir: string,
+  artDir = path.join(root, 'art'),
+  sizes: Sizes = pictures,
+) {
+  const drawings = findDrawings(artDir, sizes);
+  fs.mkdirSync(outDir, { recursive: true });
+  fs.mkdirSync(cacheDir, { recursive: true });
+
+  const files = new Set(drawings.map(({ file }) => file));
+  for (const old of fs.readdirSync(outDir)) if (!files.has(old)) fs.rmSync(path.join(outDir, old));
+
+  const tool = fs.readFileSync(import.meta.filename);
+  const outlines = await Promise.all(
+    drawings.map(async (drawing): Promise<[string, OutlineData[string]]> => {
+      const { id, svg, w, density, file } = drawing;
+      const hash = createHash('sha256').update(tool).update(`${id} ${density} ${cellSize} ${svg}`).digest('hex');
+      const image = path.join(cacheDir, hash);
+      const outline = `${image}.outline`;
+      // The outline is written last: where it stands, the image is whole.
+      if (!fs.existsSync(outline)) {
+        const made = await draw(drawing);
+        fs.writeFileSync(image, made.image);
+        fs.writeFileSync(outline, made.cells);
+      }
+      fs.copyFileSync(image, path.join(outDir, file));
+      return [id, { columns: Math.ceil(w / cellSize), cells: fs.readFileSync(outline, 'base64') }];
+    }),
+  );
+
+  const list = Object.fromEntries(drawings.map(({ id, w, h, density, file }) => [id, { w, h, density, file }]));
+  fs.writeFileSync(path.join(outDir, '../pictures.json'), JSON.stringify(list));
+  fs.writeFileSync(path.join(outDir, '../outlines.json'), JSON.stringify(Object.fromEntries(outlines)));
+}
+
+/** Reads `art/FAMILY/ID.name.svg` for every picture of the game, and names whatever does not fit. */
+function findDrawings(artDir: string, sizes: Sizes): Drawing[] {
+  const densities = readDensities(path.join(artDir, 'pictures.tsv'));
+  const found = new Map<string, Drawing>();
+  const problems: string[] = [];
+  for (const source of fs.readdirSync(artDir, { recursive: true, encoding: 'utf8' }).sort()) {
+    if (!source.endsWith('.svg')) continue;
+    const [id] = path.basename(source).split('.');
+    const svg = fs.readFileSync(path.join(artDir, source), 'utf8');
+    const { width: w, height: h } = measure(source, svg);
+    const size = Object.hasOwn(sizes, id) ? sizes[id] : undefined;
+    if (!size) problems.push(`${source}: the game has no picture ${id}`);
+    else if (found.has(id)) problems.push(`${source}: there is another drawing of ${id}`);
+    else if (w !== size[0] || h !== size[1]) problems.push(`${source}: is ${w} x ${h}, should be ${size.join(' x ')}`);
+    found.set(id, { id, svg, w, h, density: densities[id] || 1, file: `${id}.${jpegs.includes(id) ? 'jpg' : 'png'}` });
+  }
+  for (const id of Object.keys(sizes)) if (!found.has(id)) problems.push(`${id}: nobody has drawn it`);
+  if (problems.length) throw new Error(`art/ and game/library/pictures.ts differ:\n  ${problems.join('\n  ')}`);
+  return Object.keys(sizes).map((id) => found.get(id) as Drawing);
+}
+
+function measure(source: string, svg: string) {
+  try {
+    return new Resvg(svg, { font });
+  } catch (cause) {
+    throw new Error(`${source} is no drawing: ${cause}`, { cause });
+  }
+}
+
+/** How many pixels each picture gets for one of its own, as art/pictures.tsv says. */
+function readDensities(table: string): Record<string, number> {
+  const [head, ...rows] = fs
+    .readFileSync(table, 'utf8')
+    .trim()
+    .split('\n')
+    .map((line) => line.split('\t'));
+  return Object.fromEntries(rows.map((row) => [row[head.indexOf('id')], Number(row[head.indexOf('density')])]));
+}
+
+// Both libraries work on threads of their own, so that the drawings keep all cores busy.
+async function draw({ svg, w, h, density, file }: Drawing) {
+  const drawn = await renderAsync(svg, { font, fitTo: { mode: 'zoom', value: density } });
+  const image = sharp(drawn.asPng());
+  return {
+    image: await (file.endsWith('.jpg') ? image.jpeg(jpeg) : image.png(png)).toBuffer(),
+    cells: cellsOf(drawn.pixels, w, h, density),
+  };
+}
+
+/** One bit for each cell of the picture: whether anything is drawn in it. */
+function cellsOf(rgba: Buffer, w: number, h: number, density: number) {
+  const columns = Math.ceil(w / cellSize);
+  const cells = new Uint8Array(Math.ceil((columns * Math.ceil(h / cellSize)) / 8));
+  const side = cellSize * density;
+  for (let y = 0; y < h * density; y++) {
+    for (let x = 0; x < w * density; x++) {
+      if (rgba[(y * w * density + x) * 4 + 3] <= dust) continue;
+      const cell = Math.floor(y / side) * columns + Math.floor(x / side);
+      cells[cell >> 3] |= 1 << (cell & 7);
+    }
+  }
+  return cells;
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
+  await buildPictures(path.join(root, 'built/images'), path.join(root, 'node_modules/.cache/pictures'));
+}
