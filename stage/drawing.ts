@@ -61,27 +61,34 @@ function outlineOf({ path, at = [] }: Shape): GraphicsPath {
 // Gradients are painted on a small canvas, which only browsers have; elsewhere the outline is all that counts.
 const canPaint = typeof document !== 'undefined';
 
+// A gradient holds a texture: drawings that name the same paint share it.
+const gradients = new WeakMap<object, FillGradient>();
+
 function paint(fill: Paint): { color: string } | { fill: FillGradient } {
   if (typeof fill === 'string') return { color: fill };
   if (!canPaint) return { color: fill.stops[0][1] };
+  const gradient = gradients.get(fill) ?? gradientOf(fill);
+  gradients.set(fill, gradient);
+  return { fill: gradient };
+}
+
+function gradientOf(fill: Exclude<Paint, string>): FillGradient {
   const colorStops = fill.stops.map(([offset, colour, alpha = 1]) => ({ offset, color: withAlpha(colour, alpha) }));
   const common = { colorStops, textureSpace: 'global' as const };
   if ('from' in fill) {
     const [[x0, y0], [x1, y1]] = [fill.from, fill.to];
-    return { fill: new FillGradient({ ...common, type: 'linear', start: { x: x0, y: y0 }, end: { x: x1, y: y1 } }) };
+    return new FillGradient({ ...common, type: 'linear', start: { x: x0, y: y0 }, end: { x: x1, y: y1 } });
   }
   const centre = { x: fill.centre[0], y: fill.centre[1] };
   const focus = fill.focus ? { x: fill.focus[0], y: fill.focus[1] } : centre;
-  return {
-    fill: new FillGradient({
-      ...common,
-      type: 'radial',
-      center: focus,
-      innerRadius: 0,
-      outerCenter: centre,
-      outerRadius: fill.radius,
-    }),
-  };
+  return new FillGradient({
+    ...common,
+    type: 'radial',
+    center: focus,
+    innerRadius: 0,
+    outerCenter: centre,
+    outerRadius: fill.radius,
+  });
 }
 
 function withAlpha(colour: string, alpha: number): string {

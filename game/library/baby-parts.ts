@@ -1,0 +1,64 @@
+/** Zuli's single pictures, ready to be placed. */
+import { centred, copy, part, sheet } from './symbol';
+
+/** Eyes from the front: lids open, half shut and shut, eyeball, brows calm and worried. */
+export const EyeBack1 = centred('_30', 0.196);
+export const EyeBack2 = centred('_31', 0.196);
+export const EyeBack3 = centred('_32', 0.196);
+export const EyeBall = centred('_33', 0.147);
+export const Eyebrow = centred('_34', 0.169);
+export const Eyebro2 = centred('_35', 0.148);
+
+/** The same for the baby who plays on the floor. */
+export const EyeBack1copy4 = copy(EyeBack1);
+export const EyeBack2copy4 = copy(EyeBack2);
+export const EyeBack3copy4 = copy(EyeBack3);
+export const EyeBallcopy4 = copy(EyeBall);
+export const Eyebrowcopy4 = copy(Eyebrow);
+
+/** Three-quarter view: lids of the left and of the right eye, open, half shut and shut; eyeball and brow of both. */
+export const EyePatch3411 = centred('_56', 0.279);
+export const EyePatch3412 = centred('_57', 0.279);
+export const EyePatch3413 = centred('_59', 0.279);
+export const EyePatch3421 = centred('_61', 0.336);
+export const EyePatch3422 = centred('_62', 0.336);
+export const EyePatch3423 = centred('_63', 0.336);
+export const EyeBall2 = centred('_58', 0.279);
+export const Eyebrow2 = centred('_60', 0.28);
+/** The eyeball of the eyes that look up or at the clock. */
+export const iball3_4 = part('_58', [-14.2, -13.2, 0.274, 0.274]);
+
+/** A tear, and a heart that floats up when she laughs. */
+export const eyedropshspe01 = part('_36', [-16.6, -10.4, 0.256, 0.256]);
+export const Mc_Baloon11 = part('_25', [-63.8, -171.4, 2.818, 2.799, 0, -58.3, 107.4]);
+
+/** A hair bunch and the band round its root, which lies upside down on both drawings of her head. */
+export const hairshape01 = part('_2', [-45.7, -20.9, 0.5, 0.5]);
+export const hairband3 = part('_1', [-129.1, -59.1, 0.833, 0.833]);
+export const hairpin01 = part('hairband3', [-0.3, 2.8, 0.173, 0.182, 0, -178.4, -176.3], [-21.1, -9.4, 43.4, 24.4]);
+export const hairpin001 = part('hairband3', [2.2, -3.3, 0.152, 0.159, 0, 171.4, 173.4], [-17.1, -15, 40.2, 23.1]);
+
+/** The mouth on the how-to-play screen, which picks it like a drawing of her mouth sheet. */
+export const Babymouth01copy = { ...centred('_467', 0.302), frames: 17 };
+
+/** The body under the dress: from the front, on the how-to-play screen, in the three-quarter view. */
+export const c_body = part('_12', [-37.8, -41.4, 0.568, 0.629]);
+export const c_bodycopy2 = part('_468', [-37.8, -41.4, 0.684, 0.684]);
+export const bclbodycopy = part('_74', [40, -57.6, 0.517, 0.548, 0, -13.8, -176.8]);
+
+/** Thigh and shin of both drawings. */
+export const B_leg1copy = sheet(3, [-29.3, -26.8, 49.1, 55.4], { 0: ['_8', [-29.3, -26.8, 0.481, 0.481]] });
+export const B_leg2copy = sheet(2, [-19.5, -31.9, 34.8, 66.1], { 0: ['_7', [-19.5, -31.9, 0.429, 0.429]] });
+
+/** Dresses: three-quarter view, carried by her mother, and the hem behind her legs as she sits in the crib. */
+export const Baby34Dress = part('_69', [-35.9, -59.3, 0.639, 0.639]);
+export const Baby34Dresscopy = part('_117', [-46.3, -59.9, 0.531, 0.531]);
+export const gr_nightdress2 = part('_146', [-65.3, -26.5, 0.553, 0.553]);
+
+/** The cape behind her, hanging and blown wide. */
+export const BackCloth1 = centred('_291', 0.557);
+export const BackCloth3 = centred('_293', 0.553);
+
+/** Her shadow on the sofa and on the floor as she jumps. */
+export const JumpingShadow = centred('_51', 0.581);
+export const JumpingShadow2 = centred('_298', 0.527);

@@ -1,0 +1,39 @@
+/** Bimsy's single pictures: her eyes, what she is made of from the front, and her clapping arm. */
+import { centred, part } from './symbol';
+
+/** Eyes from the front: lids from open to shut, and the eyeball. */
+export const BimsyEyeBackPatch1 = part('_310', [-17.2, -13.5, 0.154, 0.154]);
+export const BimsyEyeBackPatch2 = part('_311', [-17.4, -13.5, 0.154, 0.154]);
+export const BimsyEyeBackPatch3 = part('_312', [-17.3, -13.5, 0.154, 0.154]);
+export const BimsyEyeBackPatch4 = part('_313', [-17.5, -13.8, 0.154, 0.154]);
+export const BimsyEyeBall2 = part('_221', [7.2, -6.8, 0.12, 0.117, 0, 0, 180]);
+
+/** Eyes from the side: lids open, half shut and shut, the eyeball, and the eyeball as pictures of her show it. */
+export const Baby2Eye11 = centred('_222', 0.354);
+export const Baby2Eye12 = centred('_223', 0.354);
+export const Baby2Eye13 = centred('_224', 0.354);
+export const EyeBallBaby2 = centred('_221', 0.157);
+export const girliball = part('_221', [-10.5, -10.9, 0.171, 0.171]);
+
+/** The brow and the bow of both drawings. */
+export const Baby2Eyebro = centred('_220', 0.277);
+export const Bow = part('_216', [-31.9, -25.9, 0.635, 0.635]);
+
+/** From the front: the hair behind her head, nappy and thigh. */
+export const bimsyhair = part('_218', [-54.9, -94.3, 0.732, 0.693, 0, 17.5, 15.4]);
+export const bimsynappy = centred('_315', 0.658);
+export const bimsyleg2 = part('_307', [-14, -18.1, 0.382, 0.382]);
+
+/** The tie of her long cloth: two hanging ends and their knot. */
+export const apron1 = part('_323', [-3.4, -10.4, 0.148, 0.148]);
+export const apron2 = part('_324', [-4.3, -10.4, 0.139, 0.139]);
+export const apron3 = part('_325', [-4.7, -3.5, 0.209, 0.209]);
+
+/** A plain pocket that hides the one with the phone while she is offered the chocolate. */
+export const bimsydresscopy2 = part('Symbol1', [-21.4, 36.4, 1, 1, 0, 0, 180], [-41.4, 19, 40.8, 34]);
+
+/** Her forearm as she claps, seen from the side. */
+export const girlhandcopy = centred('_273', 0.37);
+
+/** Her shadow on the sofa as she jumps. */
+export const BabyJumpingShadow = centred('_51', 0.371, 0.451);

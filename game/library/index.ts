@@ -1,0 +1,28 @@
+/** The whole library: every symbol that a file below `game/` exports, under its own name. */
+import type { Library } from '../../stage';
+import type { Game } from '../game';
+import type { GameSymbol } from './symbol';
+
+const files = import.meta.glob<Record<string, unknown>>(
+  ['../{library,screens,rigs,levels}/**/*.ts', '!./{index,symbol,passes,pictures}.ts'],
+  {
+    eager: true,
+  },
+);
+
+const isSymbol = (value: unknown): value is GameSymbol =>
+  typeof value === 'object' && value !== null && 'layers' in value;
+
+function gather(): Library<Game> {
+  const symbols: Record<string, GameSymbol> = {};
+  for (const [file, names] of Object.entries(files)) {
+    for (const [name, value] of Object.entries(names)) {
+      if (!isSymbol(value)) continue;
+      if (symbols[name] && symbols[name] !== value) throw new Error(`${file} declares '${name}', which exists already`);
+      symbols[name] = value;
+    }
+  }
+  return symbols;
+}
+
+export const library = gather();

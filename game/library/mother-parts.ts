@@ -1,0 +1,26 @@
+/** The mother's eyes, body, arms and bag, ready to be placed. */
+import { centred, part, sheet } from './symbol';
+
+/** Lids from open to shut, and the eyeball. */
+export const EyeBackPatch1 = centred('_99', 0.224);
+export const EyeBackPatch2 = centred('_100', 0.224);
+export const EyeBackPatch3 = centred('_101', 0.224);
+export const EyeBackPatch4 = centred('_102', 0.224);
+export const EyeBallMom = centred('_103', 0.229);
+
+/** Body and dress. */
+export const mh7copy2 = part('_104', [-88.8, -93.1, 0.829, 0.831]);
+
+/** Right arm: upper arm, forearm, and the hand as she stands and as she holds the baby. */
+export const mh6copy2 = centred('_112', 0.456);
+export const mh1 = sheet(2, [-11.8, -40.3, 23.6, 80.6], { 0: ['_121', [-11.8, -40.3, 0.38, 0.38]] });
+export const hand_1 = sheet(6, [-12, -22.3, 23.9, 44.5], { 0: ['_124', [-12, -22.3, 0.42, 0.42]] });
+export const handcopy = part('_115', [-32.5, -5.3, 0.365, 0.365, -38.4]);
+
+/** Left arm: upper arm as she stands and as she holds the baby, forearm, and the hand under the baby. */
+export const mh5 = sheet(2, [-31.2, -31.8, 62.3, 63.6], { 0: ['_123', [-31.2, -31.8, 0.424, 0.424]] });
+export const mh5copy = centred('_108', 0.454);
+export const mh1copy = sheet(2, [-12.4, -40, 24.8, 80], { 0: ['_109', [-12.4, -40, 0.552, 0.552]] });
+export const mh2copy3 = { ...part('_111', [-7.2, -19.1, 0.335, 0.335]), frames: 6 };
+
+export const bagmom = centred('_127', 0.346);

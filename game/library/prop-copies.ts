@@ -1,0 +1,58 @@
+/**
+ * Props and figures that are shown once more: most hang at the pointer, by their origin, while the player carries them.
+ * A prop rests on its first frame, so a copy shows it as it stood in its place.
+ */
+import { copy, part } from './symbol';
+
+/** The mother's bag. */
+export const Symbol86copy = part('bag', [-1.2, 0.4, 1.17, 1.17], [-29.5, -33.5, 59.2, 67.4]);
+/** Two sheets of paper and a magazine. */
+export const Symbol127 = part(
+  'Symbol25',
+  [-1.4, -0.1, 1.006, 1.077, 0, 9.7, 1.2, 26.8, 35.4],
+  [-40.2, -58.1, 80.8, 116.3],
+);
+export const Symbol128 = copy(Symbol127);
+export const Symbol129 = part('STORYBOOK1', [-1.9, -0.3, 0.595, 0.607, 0, -27.1], [-39.6, -18.5, 79.7, 37]);
+
+/** The first and the second toy, in level 2 and in level 4. */
+export const Symbol134 = part('toy11', [-0.4, 0.1, 1.257, 1.257, -1.5, 0, 0, -0.3], [-25.5, -26.4, 51.1, 53]);
+export const Symbol101 = part('toy11', [-8.4, 0, 1.257, 1.257, -1.5, 0, 0, -0.3], [-33.5, -26.5, 51.1, 53]);
+export const Symbol133 = part('toy', [0.1, -0.1, 1.4, 1.4, -2.2, 0, 0, 0, 0.1], [-24.5, -24.5, 49.2, 49.1]);
+export const Symbol100 = part('toy', [-6.2, 6.8, 1.4, 1.4, -2.2, 0, 0, 0, 0.1], [-30.8, -17.6, 49.2, 49.1]);
+
+/** The blanket and the bed sheet, held near their upper edge. */
+export const Symbol92 = part(
+  'blanket11',
+  [-2, -32.8, 0.696, 0.666, 0, 4.5, 0, -8.3, -70.2],
+  [-24.6, -41.1, 49.7, 108.8],
+);
+export const Symbol93 = part(
+  'Symbol70',
+  [-2, -36.6, 0.696, 0.666, 0, 4.5, 0, -8.3, -70.2],
+  [-24.7, -44.7, 49.8, 108.7],
+);
+
+/** Cloth, broom and one French fry. */
+export const Symbol102 = part('Symbol68', [0, 6.7], [-33.9, -40.6, 67.9, 93.4]);
+export const Symbol106 = part('Broom', [0, 0], [-65, -123.6, 130.5, 247.6]);
+export const Symbol140 = part('fries1', [-0.6, 0.4, 0.149, 0.194, 0, -4.5, 168, 11.1, 122.2], [-4, -25, 8.1, 50.1]);
+
+/** The mother with her bag, and Zuli from the front. */
+export const hintmom = part('momcomenormalwithbagcopy', [0, 0], [-110.5, -232.6, 195.1, 615.3]);
+export const Mc_Babystandingstep01mouseo = part(
+  'bodyBabynormalcopy4',
+  [-2.4, -55.5, 1, 1, 0, 0, 0, 0, -0.3],
+  [-133.8, -239.9, 261.2, 434.8],
+);
+
+/** Zuli's cat on the wall, where she drew it. */
+export const Mc_Babystandingstep03 = part(
+  'bodyBaby34drawcatfacecopy',
+  [-2.4, -55.5, 1, 1, 0, 0, 0, 0, -0.3],
+  [-139.8, -86.1, 61.5, 119.9],
+);
+
+/** Bimsy as she walks in at the door, and as she arrives. */
+export const come_1 = part('friendnormalcoming', [0, 0.6], [-91.6, -156.4, 182.4, 289.2]);
+export const comecopy = copy(come_1);

@@ -1,0 +1,81 @@
+/** The words in which this game's symbols are written. */
+import { type ClipSymbol, type Layer, type Placement, part as placed, type Rect, sheet as sheetOf } from '../../stage';
+import { matrixOf } from '../../stage/placing';
+import type { Game } from '../game';
+import { pictures } from './pictures';
+
+export type { Course, Key, Layer, Placement, Rect, Shape } from '../../stage';
+export { sway } from '../../stage';
+
+type Picture = keyof typeof pictures;
+/** How a picture lies, in the order of a placement; a single scale serves both ways. */
+type Lie = [sx: number, sy?: number, r?: number, kx?: number, ky?: number];
+
+export type GameSymbol = ClipSymbol<Game>;
+export type Scripts = NonNullable<GameSymbol['scripts']>;
+export type Script = Scripts[number];
+
+/** A timeline of its own. */
+export const clip = (symbol: GameSymbol): GameSymbol => symbol;
+
+/** One picture or part, placed once. The extent of a picture follows from its size, if not stated. */
+export const part = (name: string, at: Placement, bounds = extentOf(name, at)): GameSymbol =>
+  placed<Game>(name, at, bounds);
+
+/** A pose sheet: each frame another drawing of the same thing. Frames left out draw nothing. */
+export const sheet = sheetOf<Game>;
+
+/** One picture, hung up at the point that lies so many per cent across and down it: the symbol's origin. */
+export function hung(
+  picture: Picture,
+  across: number,
+  down: number,
+  ...[sx, sy = sx, r = 0, kx = 0, ky = 0]: Lie
+): GameSymbol {
+  const [width, height] = pictures[picture];
+  return part(picture, [0, 0, sx, sy, r, kx, ky, (width * across) / 100, (height * down) / 100]);
+}
+
+/** One picture with its middle on the symbol's origin. */
+export const centred = (picture: Picture, ...lie: Lie): GameSymbol => hung(picture, 50, 50, ...lie);
+
+/** One picture with its top left corner on the symbol's origin. */
+export const atCorner = (picture: Picture, ...lie: Lie): GameSymbol => hung(picture, 0, 0, ...lie);
+
+/** The same symbol under a second name. */
+export const copy = (symbol: GameSymbol): GameSymbol => ({ ...symbol });
+
+interface Holder {
+  bounds: Rect | null;
+  /** What each frame shows, in order: its label and the clip of the pose; either may be missing. */
+  poses: readonly (readonly [label?: string, pose?: string])[];
+  /** Where every pose stands. */
+  at: Placement;
+  /** Behind and in front of the poses. */
+  behind?: readonly Layer[];
+  front?: readonly Layer[];
+}
+
+/** A pose holder: rests on one frame at a time, each showing the character in another pose. Sent about by label. */
+export function holder({ bounds, poses, at, behind = [], front = [] }: Holder): GameSymbol {
+  const shown = poses.flatMap(([, pose], frame) => (pose ? [{ part: pose, at, on: frame }] : []));
+  const labels = poses.flatMap(([label], frame) => (label ? [[label, frame] as const] : []));
+  return {
+    frames: poses.length,
+    bounds,
+    labels: Object.fromEntries(labels),
+    stops: 0,
+    whole: true,
+    layers: [...behind, ...shown, ...front],
+  };
+}
+
+function extentOf(picture: string, at: Placement): Rect {
+  if (!Object.hasOwn(pictures, picture)) throw new Error(`'${picture}' is no picture: its bounds must be stated`);
+  const [width, height] = pictures[picture as Picture];
+  const lie = matrixOf(at);
+  const corners = [0, width].flatMap((x) => [0, height].map((y) => lie.apply({ x, y })));
+  const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
+  const [left, top] = [Math.min(...xs), Math.min(...ys)];
+  return [left, top, Math.max(...xs) - left, Math.max(...ys) - top];
+}

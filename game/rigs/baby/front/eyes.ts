@@ -1,0 +1,154 @@
+/** Zuli's eyes from the front. All blink, except when she cries. */
+
+import open from '../../../../art/baby-front/_30.baby-eye-open.svg?raw';
+import half from '../../../../art/baby-front/_31.baby-eye-half-shut.svg?raw';
+import { clip, type Key, type Layer } from '../../../library/symbol';
+import { type Blink, blink, brow, eyeSet, type Lids, mirrored, openingOf } from '../../eyes';
+
+const lids: Lids = {
+  open: {
+    part: 'EyeBack1',
+    picture: [-18.2, -18.3, 0.196, 0.196],
+    opening: openingOf(open),
+    at: [[-30.6, 4.3], mirrored(24.3, 4.3)],
+  },
+  half: {
+    part: 'EyeBack2',
+    picture: [-17.7, -18.3, 0.196, 0.196],
+    opening: openingOf(half),
+    at: [[-30.1, 4.4], mirrored(23.7, 4.2)],
+  },
+  shut: { part: 'EyeBack3', picture: [-17.7, -18.6, 0.196, 0.196], at: [[-30, 4.5], mirrored(23.8, 4.5)] },
+};
+
+const bounds = [-48.9, -24.7, 91.4, 47.3] as const;
+
+const looking = (leftX: number, rightX: number, y: number): Layer[] => [
+  { part: 'EyeBall', at: [leftX, y] },
+  { part: 'EyeBall', at: mirrored(rightX, y) },
+];
+const ahead = looking(-27.9, 21.5, 9.2);
+
+const calmBrows = (times: Blink, lowered: readonly [Key, Key] = [{ y: -20.1 }, { y: -17.8 }]): Layer[] => [
+  brow('Eyebrow', [-29.4, -21.9], times, lowered),
+  brow('Eyebrow', mirrored(22.8, -21.9), times, lowered),
+];
+const stillBrows: Layer[] = [
+  { part: 'Eyebrow', at: [-29.4, -21.9] },
+  { part: 'Eyebrow', at: mirrored(22.8, -21.9) },
+];
+const worriedBrows = (times: Blink): Layer[] => [
+  brow('Eyebro2', [-29.2, -19.4], times, [{ y: -18.7 }, { y: -18.1 }]),
+  brow('Eyebro2', [24.7, -18.5, 1, 1, 0, -7.7, 172.3], times, [{ y: -17.9 }, { y: -17.3 }]),
+];
+
+/** She looks straight ahead and blinks once every 40 ticks. */
+export const Eyefrontblink = eyeSet({
+  frames: 40,
+  bounds,
+  stages: blink(40, [4, 7, 10], lids),
+  balls: ahead,
+  front: calmBrows([4, 7, 10]),
+});
+
+/** Her eyes follow a line and blink on their way to the next. */
+export const Eyefrontblinkreadbook = eyeSet({
+  frames: 40,
+  bounds,
+  stages: blink(40, [31, 34, 37], lids),
+  balls: [{ part: 'Tween2', at: { 0: [-0.2, 11.9], 33: { x: -4.1 }, 37: 'rest' } }],
+  front: stillBrows,
+});
+
+/** Down to the left. */
+export const Eyefrontblinkpapercopy = eyeSet({
+  frames: 44,
+  bounds,
+  stages: blink(44, [6, 9, 12], lids),
+  balls: looking(-33.2, 16.2, 11.2),
+  front: stillBrows,
+});
+
+/** Down. */
+export const Eyefrontblinkpaper = eyeSet({
+  frames: 44,
+  bounds,
+  stages: blink(44, [6, 9, 12], lids),
+  balls: looking(-27.5, 22.1, 14.6),
+  front: calmBrows([6, 9, 12]),
+});
+
+/** Up to the left. */
+export const EyefrontblinkbackRcopy = eyeSet({
+  frames: 44,
+  bounds,
+  stages: blink(44, [6, 9, 12], lids),
+  balls: looking(-34.5, 14.9, 7),
+  front: calmBrows([6, 9, 12]),
+});
+
+/** She waits: glances to the left, then to the right, by small jumps. */
+const glancing: readonly Layer[] = [
+  {
+    part: 'EyeBall',
+    jumps: true,
+    at: {
+      0: [-27.9, 9.2],
+      ...{ 16: { x: -29.3 }, 19: { x: -31.9 }, 29: { x: -29.3 }, 32: 'rest' },
+      ...{ 42: { x: -25.9 }, 46: { x: -24.5 }, 57: { x: -25.7 }, 60: 'rest' },
+    },
+  },
+  {
+    part: 'EyeBall',
+    jumps: true,
+    at: {
+      0: mirrored(21.5, 9.2),
+      ...{ 16: { x: 19.3 }, 19: { x: 17.9 }, 29: { x: 19.1 }, 32: 'rest' },
+      ...{ 42: { x: 22.7 }, 46: { x: 25.7 }, 57: { x: 22.7 }, 60: 'rest' },
+    },
+  },
+];
+
+export const Babyst4happy = eyeSet({
+  frames: 73,
+  bounds,
+  stages: blink(73, [4, 7, 10], lids),
+  balls: glancing,
+  front: calmBrows([4, 7, 10], [{ y: -21.5 }, { y: -21.1 }]),
+});
+
+export const Babyst4tense = eyeSet({
+  frames: 73,
+  bounds: [-48.9, -23.8, 91.4, 46.4],
+  stages: blink(73, [4, 7, 10], lids),
+  balls: glancing,
+  front: worriedBrows([4, 7, 10]),
+});
+
+export const Babycrysobing = eyeSet({
+  frames: 25,
+  bounds: [-48.9, -23.8, 91.4, 50.6],
+  stages: blink(25, [3, 5, 8], lids),
+  balls: ahead,
+  front: [
+    ...worriedBrows([3, 5, 8]),
+    { part: 'teardropcopy', at: [-27.2, 20.5, 0.57, 0.57] },
+    { part: 'teardropcopy', at: mirrored(21.1, 20.4, 0.57, 0.57) },
+  ],
+});
+
+/** Tears spray from screwed-up eyes. */
+export const Babycryexpression = clip({
+  bounds: [-68.9, -20.8, 132.6, 46],
+  layers: [
+    { part: 'Symbol115', at: [-30, 3.6] },
+    { part: 'Symbol115', at: mirrored(24.5, 3.6) },
+    ...looking(-27.9, 22.7, 9.2),
+    { part: '_44', at: [-37.5, 17.6, 0.201, 0.201] },
+    { part: '_44', at: mirrored(32.6, 17.6, 0.201, 0.201) },
+    { part: 'Eyelid', still: 3, at: [-30.4, 4.5, 0.678, 0.678, 0, 0.8, 0.2] },
+    { part: 'Eyelid', still: 3, at: [25.1, 4.6, 0.678, 0.678, 0, -0.8, 179.8] },
+    { part: 'Eyebro2', at: [-26.6, -16, 1, 1, 4, 0, 0, -0.1, -0.1] },
+    { part: 'Eyebro2', at: [21.3, -16, 1, 1, 0, -4, 176, -0.1, -0.1] },
+  ],
+});

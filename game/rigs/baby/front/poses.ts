@@ -1,0 +1,129 @@
+/** Zuli's moods from the front while she stands and waits. */
+import { pose } from '../../rig';
+import { lowerBody, rest, standing } from './rest';
+
+/** She breathes, and her head sways a little. */
+export const bodyBabynormal = pose(rest, {
+  frames: 12,
+  bounds: standing,
+  whole: true,
+  beat: [5, 11],
+  peak: {
+    body: { sx: 1.18, sy: 1.06, y: 41.1 },
+    leftArm: { y: 29.7 },
+    rightArm: { y: 36.1 },
+    dress: { y: 63.9 },
+    head: { r: 2.7, x: 5.1, y: -81.3 },
+    mouth: { r: 2.7, x: -0.5 },
+    eyes: { r: 2.7, x: 8.2, y: -56.5 },
+    rightForearm: { y: 70.9 },
+    leftForearm: { y: 70.6 },
+    rightHand: { y: 112.2 },
+    leftHand: { y: 117.4 },
+  },
+});
+
+/** The whole figure takes a slow breath. */
+const breath = {
+  body: { sy: 1.06, y: 40 },
+  leftArm: { y: 29.3 },
+  rightArm: { y: 35.6 },
+  dress: { sy: 1, y: 63.2 },
+  leftForearm: { y: 70.9 },
+  rightForearm: { y: 70.9 },
+  rightHand: { y: 112.1 },
+  leftHand: { y: 117.2 },
+  head: { y: -82.7 },
+  mouth: { y: -5.5 },
+  eyes: { y: -58.1 },
+};
+
+/** She waits for her wish in good spirits, and glances about. */
+export const bodyBabyhappy = pose(rest, {
+  frames: 15,
+  bounds: standing,
+  order: [
+    ...lowerBody,
+    ...['rightArm', 'leftArm', 'dress', 'leftForearm', 'rightForearm', 'leftHand', 'rightHand'],
+    ...['head', 'mouth', 'eyes'],
+  ],
+  change: { mouth: { still: 7 }, eyes: { part: 'Babyst4happy' } },
+  beat: [7, 14],
+  peak: breath,
+});
+
+/** Nobody has come yet: she begins to worry. */
+export const bodyBabywatchtense = pose(rest, {
+  frames: 14,
+  bounds: standing,
+  order: [
+    ...lowerBody,
+    ...['leftArm', 'rightArm', 'dress', 'leftForearm', 'rightForearm', 'leftHand', 'rightHand'],
+    ...['head', 'mouth', 'eyes'],
+  ],
+  change: { mouth: { still: 0 }, eyes: { part: 'Babyst4tense' } },
+  beat: [6, 13],
+  peak: { ...breath, leftForearm: { y: 70.6 }, rightForearm: { y: 70.6 } },
+});
+
+/** She sobs: her shoulders heave, and her mouth trembles. */
+export const bodyBabysobbing = pose(rest, {
+  frames: 15,
+  bounds: standing,
+  order: [
+    ...lowerBody,
+    ...['leftArm', 'rightArm', 'dress', 'leftForearm', 'rightForearm', 'rightHand', 'leftHand'],
+    ...['head', 'mouth', 'eyes'],
+  ],
+  change: { mouth: { still: 0, at: [-1.9, -2.5, 1.014, 1.036] }, eyes: { part: 'Babycrysobing' } },
+  beat: [7, 14],
+  peak: {
+    body: { sy: 1.06, y: 38.8 },
+    leftArm: { y: 28.1 },
+    rightArm: { y: 34.4 },
+    dress: { sy: 1, y: 62 },
+    leftForearm: { y: 69.5 },
+    rightForearm: { y: 69.5 },
+    rightHand: { y: 110.8 },
+    leftHand: { y: 116 },
+    head: { x: -2.1, y: -86.3 },
+    mouth: { sy: 0.87, x: -4, y: -10.7 },
+    eyes: { x: 2.2, y: -61.6 },
+  },
+});
+
+/** She cries out loud and shakes her fists. Her elbows beat twice while her head sways once. */
+export const bodyBabycry = pose(rest, {
+  frames: 17,
+  bounds: [-132.2, -184.7, 263, 434.8],
+  order: [
+    ...lowerBody,
+    ...['rightArm', 'leftArm', 'dress', 'leftForearm', 'leftHand', 'rightForearm', 'rightHand'],
+    ...['head', 'mouth', 'eyes'],
+  ],
+  change: {
+    rightArm: { at: [41, 31.4, 0.998, 0.997, 0, -28.6, -25.3, -0.3, -29.3] },
+    leftArm: { part: 'Babyhand01copy', at: [-41.2, 31.4, 0.998, 0.997, 0, 28.6, -154.7, -0.3, -29.3] },
+    leftForearm: { still: 4, at: [-66.5, 77.2, 1, 1, 0, 140.6, -39.4, -0.1, -26.7] },
+    rightForearm: { still: 4, at: [65.4, 77.2, 1, 1, -140.6, 0, 0, -0.1, -26.7] },
+    leftHand: { still: 3, at: [-97.1, 41.1, 1, 1, 0, 144.9, -35.1, 6.3, -14.3] },
+    rightHand: { still: 3, at: [95.8, 41.1, 1, 1, -144.9, 0, 0, 6.3, -14.3] },
+    head: { at: { 8: { r: 2.2, x: 4.2, y: -81.4 }, 16: 'rest' } },
+    mouth: { still: 4, at: { 8: { r: 2.2, x: -0.8 }, 16: 'rest' } },
+    eyes: {
+      part: 'Babycryexpression',
+      at: { 0: [3.5, -57.2, 1.375, 1.375], 8: { r: 2.2, x: 6.7, y: -56.9 }, 16: 'rest' },
+    },
+  },
+  beat: [4, 8, 12, 16],
+  peak: {
+    body: { y: 40.2 },
+    dress: { y: 63.2 },
+    rightArm: { sy: 0.95, kx: -34.1, ky: -30.8, x: 41.1, y: 30.8, rx: -0.2, ry: -29.2 },
+    leftArm: { sy: 0.95, kx: 34.1, ky: -149.2, x: -40.7, y: 30.8, rx: -0.2, ry: -29.2 },
+    rightForearm: { r: -148.3, x: 67.9, y: 72, ry: -26.8 },
+    leftForearm: { kx: 147.8, ky: -32.2, y: 71.3, ry: -26.8 },
+    rightHand: { r: -176, x: 93, y: 33.5 },
+    leftHand: { kx: 176, ky: -4, x: -91.7, y: 32.8 },
+  },
+});
