@@ -1,0 +1,51 @@
+/** The game's symbols on a stage of their own, without a browser: to draw, measure and check them. */
+
+import type { Clip, Game } from '../game/game';
+import { library } from '../game/library';
+import { pictures, unpictured } from '../game/library/pictures';
+import { type ClipSymbol, type Pictures, Stage } from '../stage';
+import { quietGame } from './quiet-game';
+
+export const sizes: Readonly<Record<string, readonly [number, number]>> = { ...pictures, ...unpictured };
+
+const flat: Pictures = {
+  size: (id) => (Object.hasOwn(sizes, id) ? sizes[id] : undefined),
+  texture: () => undefined,
+  covers: (id, x, y) => x >= 0 && y >= 0 && x < sizes[id][0] && y < sizes[id][1],
+};
+
+/** Shows a symbol, its frames in step with the stage's ticks, so that its own scripts don't interfere. */
+export function show(name: string, faults: string[] = []): { stage: Stage<Game>; clip: Clip } {
+  const symbol = library[name] as ClipSymbol<Game> | undefined;
+  if (!symbol) throw new Error(`No symbol '${name}'${alike(name, Object.keys(library))}`);
+  const frames = Math.max(2, symbol.frames ?? 1);
+  const easel: ClipSymbol<Game> = { frames, layers: [{ part: name, name: 'it', synched: 0 }] };
+  const world = {
+    library: { ...library, easel },
+    pictures: flat,
+    game: quietGame(),
+    fault: (text: string) => faults.push(text),
+  };
+  const stage = new Stage<Game>(world, 'easel');
+  return { stage, clip: stage.root.part('it') };
+}
+
+/** A hint at what may have been meant. */
+export function alike(name: string, names: readonly string[]): string {
+  const near = names
+    .map((other) => [distance(name.toLowerCase(), other.toLowerCase()), other] as const)
+    .filter(([steps]) => steps <= Math.max(2, name.length / 4))
+    .sort(([a], [b]) => a - b)[0];
+  return near ? `. Did you mean '${near[1]}'?` : '';
+}
+
+function distance(a: string, b: string): number {
+  let row = Array.from({ length: b.length + 1 }, (_, i) => i);
+  for (let i = 1; i <= a.length; i++) {
+    const next = [i];
+    for (let j = 1; j <= b.length; j++)
+      next.push(Math.min(row[j] + 1, next[j - 1] + 1, row[j - 1] + (a[i - 1] === b[j - 1] ? 0 : 1)));
+    row = next;
+  }
+  return row[b.length];
+}

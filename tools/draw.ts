@@ -1,0 +1,125 @@
+/** Draws what a stage shows as SVG, from the pictures' own drawings: quick, sharp and without a browser. */
+import fs from 'node:fs';
+import path from 'node:path';
+import type { Container } from 'pixi.js';
+import type { Paint, Shape } from '../stage';
+import { Drawing, Lettering, Picture } from '../stage/drawing';
+import { Masked } from '../stage/masked';
+import { matrixOf } from '../stage/placing';
+
+const svgs = new Map<string, string>();
+for (const file of fs.readdirSync('art', { recursive: true, encoding: 'utf8' })) {
+  if (file.endsWith('.svg')) svgs.set(path.basename(file).split('.')[0], path.join('art', file));
+}
+
+/** One drawing: the pictures and gradients it uses are kept once. */
+export class Sheet {
+  private readonly defs = new Map<string, string>();
+  private count = 0;
+
+  /** The whole drawing at the given size. */
+  page(width: number, height: number, content: string): string {
+    const defs = [...this.defs.values()].join('');
+    return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}"><defs>${defs}</defs>${content}</svg>`;
+  }
+
+  draw(node: Container): string {
+    if (node.culled || !node.visible || node.alpha === 0) return '';
+    node.updateLocalTransform();
+    const { a, b, c, d, tx, ty } = node.localTransform;
+    const opacity = node.alpha < 1 ? ` opacity="${node.alpha}"` : '';
+    return `<g transform="matrix(${a} ${b} ${c} ${d} ${tx} ${ty})"${opacity}>${this.content(node)}</g>`;
+  }
+
+  private content(node: Container): string {
+    if (node instanceof Picture) return this.picture(node.id);
+    if (node instanceof Drawing) return node.shapes.map((shape) => this.shape(shape)).join('');
+    if (node instanceof Lettering) return this.words(node);
+    const masks = node.children.filter((child) => child instanceof Masked).map((child) => child.mask);
+    return node.children
+      .filter((child) => !masks.includes(child))
+      .map((child) => (child instanceof Masked && child.mask ? this.clipped(child) : this.draw(child)))
+      .join('');
+  }
+
+  private clipped(group: Masked): string {
+    const outline = group.mask as Drawing;
+    const id = `clip${this.count++}`;
+    outline.updateLocalTransform();
+    const { a, b, c, d, tx, ty } = outline.localTransform;
+    const place = `matrix(${a} ${b} ${c} ${d} ${tx} ${ty})`;
+    const paths = outline.shapes.map(({ path, at }) => `<path d="${path}" transform="${place} ${transforms(at)}"/>`);
+    this.defs.set(id, `<clipPath id="${id}">${paths.join('')}</clipPath>`);
+    return `<g clip-path="url(#${id})">${this.draw(group)}</g>`;
+  }
+
+  private picture(id: string): string {
+    const file = svgs.get(id);
+    if (!file) return '';
+    if (!this.defs.has(id)) {
+      const svg = fs.readFileSync(file, 'utf8');
+      const inside = svg.slice(svg.indexOf('>', svg.indexOf('<svg')) + 1, svg.lastIndexOf('</svg>'));
+      const own = inside
+        .replace(/\bid="/g, `id="${id}-`)
+        .replace(/url\(#/g, `url(#${id}-`)
+        .replace(/href="#/g, `href="#${id}-`);
+      this.defs.set(id, `<g id="p${id}">${own}</g>`);
+    }
+    return `<use xlink:href="#p${id}"/>`;
+  }
+
+  private shape({ path, at, fill, stroke, width = 1, alpha = 1 }: Shape): string {
+    const paint = fill ? this.paint(fill) : 'none';
+    const line = stroke
+      ? ` stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"`
+      : '';
+    return `<path d="${path}" transform="${transforms(at)}" fill="${paint}" opacity="${alpha}"${line}/>`;
+  }
+
+  private paint(fill: Paint): string {
+    if (typeof fill === 'string') return fill;
+    const id = `paint${this.count++}`;
+    const stops = fill.stops
+      .map(([offset, colour, alpha = 1]) => `<stop offset="${offset}" stop-color="${colour}" stop-opacity="${alpha}"/>`)
+      .join('');
+    if ('from' in fill) {
+      const [[x1, y1], [x2, y2]] = [fill.from, fill.to];
+      this.defs.set(
+        id,
+        `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${stops}</linearGradient>`,
+      );
+    } else {
+      const [cx, cy] = fill.centre;
+      const [fx, fy] = fill.focus ?? fill.centre;
+      this.defs.set(
+        id,
+        `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${cx}" cy="${cy}" r="${fill.radius}" fx="${fx}" fy="${fy}">${stops}</radialGradient>`,
+      );
+    }
+    return `url(#${id})`;
+  }
+
+  private words({ words }: Lettering): string {
+    const { say, box, size, fill = '#5B3A29', align = 'center', leading = 1.15 } = words;
+    const lines = say.split('\n');
+    const [x, y, width, height] = box;
+    const anchor = { left: 'start', center: 'middle', right: 'end' }[align];
+    const left = x + width * { left: 0, center: 0.5, right: 1 }[align];
+    const longest = Math.max(...lines.map((line) => line.length)) * size * 0.52;
+    const fit = Math.min(1, width / longest, height / (lines.length * size * leading));
+    const top = y + height / 2 + (0.35 - (lines.length - 1) * 0.5 * leading) * size * fit;
+    return lines
+      .map((line, i) => {
+        const safe = line.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+        return `<text x="${left}" y="${top + i * size * leading * fit}" font-family="Baloo 2, sans-serif" font-weight="700" font-size="${size * fit}" fill="${fill}" text-anchor="${anchor}">${safe}</text>`;
+      })
+      .join('');
+  }
+}
+
+function transforms(at: Shape['at'] = []): string {
+  return at
+    .map(matrixOf)
+    .map(({ a, b, c, d, tx, ty }) => `matrix(${a} ${b} ${c} ${d} ${tx} ${ty})`)
+    .join(' ');
+}

@@ -1,0 +1,80 @@
+/** Looks over the whole library for mistakes: what a typing error does to a symbol shows in one of these. */
+import { library } from '../game/library';
+import type { GameSymbol, Layer } from '../game/library/symbol';
+import { boundsOf, type Rect } from '../stage';
+import { alike, show, sizes } from './atelier';
+
+/** How far a computed extent may lie from the stated one, in the symbol's own units. */
+const tolerance = 1.5;
+
+export interface Finding {
+  symbol: string;
+  /** What is wrong. */
+  faults: string[];
+  /** Parts that nobody has drawn yet. */
+  awaits: string[];
+}
+
+export function examine(name: string): Finding {
+  const symbol = library[name];
+  const faults = symbol.layers.flatMap((layer, i) =>
+    layerFaults(symbol, layer).map((fault) => `layer ${i} (${layerName(layer)}): ${fault}`),
+  );
+  const frames = symbol.frames ?? 1;
+  for (const [label, frame] of Object.entries(symbol.labels ?? {}))
+    if (frame >= frames) faults.push(`label '${label}' is on frame ${frame} of ${frames}`);
+  for (const frame of Object.keys(symbol.scripts ?? {}))
+    if (Number(frame) >= frames) faults.push(`a script is on frame ${frame} of ${frames}`);
+  const awaits = symbol.layers.flatMap(({ part }) => (part && !exists(part) ? [part] : []));
+  return { symbol: name, faults: [...faults, ...boundsFaults(name)], awaits: [...new Set(awaits)] };
+}
+
+const exists = (part: string) => Object.hasOwn(library, part) || Object.hasOwn(sizes, part);
+const layerName = ({ name, part, mask, words }: Layer) => name ?? part ?? mask ?? words?.say ?? 'shape';
+
+function layerFaults(
+  symbol: GameSymbol,
+  { part, at, on, still, synched, play, inside, mask, words, shape }: Layer,
+): string[] {
+  const faults: string[] = [];
+  const frames = symbol.frames ?? 1;
+  if (part === undefined && !shape && !words) faults.push('shows nothing');
+  const keys = at && !Array.isArray(at) ? Object.keys(at).map(Number) : [];
+  const spans = typeof on === 'number' ? [on] : (on?.flat() ?? []);
+  const late = [...keys, ...spans].find((frame) => frame >= frames);
+  if (late !== undefined) faults.push(`names frame ${late} of ${frames}`);
+  const child = part === undefined ? undefined : library[part];
+  if (child) {
+    const picks = typeof still === 'number' ? [still] : Object.values(still ?? {});
+    const past = picks.find((pick) => pick >= (child.frames ?? 1));
+    if (past !== undefined) faults.push(`picks frame ${past} of ${child.frames ?? 1}`);
+  } else if ((still ?? synched ?? play) !== undefined && part && Object.hasOwn(sizes, part))
+    faults.push('a picture has no frames');
+  if (inside && !symbol.layers.some((layer) => layer.mask === inside)) faults.push(`no outline '${inside}' to clip it`);
+  if (mask && !shape) faults.push('an outline is a shape');
+  return faults;
+}
+
+function boundsFaults(name: string): string[] {
+  const { bounds } = library[name];
+  const missing: string[] = [];
+  const { stage, clip } = show(name, missing);
+  // A pose sheet may begin with empty frames: then its first drawing counts.
+  let seen: Rect | undefined;
+  for (let frame = 0; frame < clip.totalFrames && !seen; frame++) {
+    stage.tick();
+    seen = bounds === null && frame ? undefined : boundsOf(clip);
+  }
+  // A part that isn't there yet would make the extent too small.
+  if (missing.length) return missing.filter((text) => !text.includes('has no part'));
+  if (bounds === undefined) return ['states no bounds'];
+  if (!bounds || !seen) return bounds || seen ? [`states ${text(bounds)} but shows ${text(seen)}`] : [];
+  const off = Math.max(...edges(bounds).map((edge, i) => Math.abs(edge - edges(seen)[i])));
+  return off > tolerance ? [`states ${text(bounds)} but shows ${text(seen)}, ${off.toFixed(1)} apart`] : [];
+}
+
+const edges = ([x, y, width, height]: Rect) => [x, y, x + width, y + height];
+const text = (rect: Rect | null | undefined) =>
+  rect ? `[${rect.map((n) => Math.round(n * 10) / 10).join(', ')}]` : 'nothing';
+
+export const hintFor = (part: string) => alike(part, [...Object.keys(library), ...Object.keys(sizes)]);

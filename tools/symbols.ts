@@ -1,0 +1,61 @@
+/**
+ * Prints the library as JSON, to compare changes: `npm run symbols [-- NAME…]`
+ * `npm run symbols -- --check [NAME… | FILE…]` says instead what is wrong with them.
+ */
+import fs from 'node:fs';
+import { library } from '../game/library';
+import { boundsOf } from '../stage';
+import { timelineOf } from '../stage/course';
+import { show } from './atelier';
+import { examine, hintFor } from './faults';
+
+const args = process.argv.slice(2);
+const check = args.includes('--check');
+const asked = args.filter((arg) => arg !== '--check').flatMap((arg) => (fs.existsSync(arg) ? exportsOf(arg) : [arg]));
+const names = asked.length ? asked.filter((name) => library[name]) : Object.keys(library);
+
+if (check) {
+  const findings = names.map(examine);
+  for (const { symbol, faults } of findings) for (const fault of faults) console.log(`${symbol}: ${fault}`);
+  const awaited = new Map<string, string[]>();
+  for (const { symbol, awaits } of findings)
+    for (const part of awaits) awaited.set(part, [...(awaited.get(part) ?? []), symbol]);
+  for (const [part, users] of awaited)
+    console.log(`not drawn yet: ${part} (for ${users.slice(0, 3).join(', ')})${hintFor(part)}`);
+  console.log(
+    `${names.length} symbols, ${findings.filter(({ faults }) => faults.length).length} with faults, ${awaited.size} parts awaited`,
+  );
+} else console.log(JSON.stringify(Object.fromEntries(names.map((name) => [name, outline(name)])), null, 1));
+
+function outline(name: string) {
+  const symbol = library[name];
+  const { stage, clip } = show(name);
+  stage.tick();
+  const { frames, courses } = timelineOf(symbol);
+  return {
+    frames,
+    labels: symbol.labels ?? {},
+    scripted: Object.keys(symbol.scripts ?? {}).map(Number),
+    stops: symbol.stops ?? [],
+    bounds: symbol.bounds ?? null,
+    measured: boundsOf(clip)?.map((n) => Math.round(n * 10) / 10) ?? null,
+    children: courses.map(({ name, part, rest, shown, plays }) => ({
+      name,
+      part,
+      first: shown ? shown.indexOf(1) : 0,
+      at: Object.values(rest),
+      play: plays[0].play,
+    })),
+  };
+}
+
+function exportsOf(file: string): string[] {
+  const files = fs.statSync(file).isDirectory()
+    ? fs.readdirSync(file, { recursive: true, encoding: 'utf8' }).map((name) => `${file}/${name}`)
+    : [file];
+  return files
+    .filter((name) => name.endsWith('.ts'))
+    .flatMap((name) =>
+      [...fs.readFileSync(name, 'utf8').matchAll(/^export const (\w+)/gm)].map(([, symbol]) => symbol),
+    );
+}
