@@ -1,0 +1,98 @@
+/** One eye of Zuli's in the three-quarter view, ready to look about and to blink. Left and right are the viewer's. */
+import leftOpen from '../../../../art/baby-quarter/_56.left-eye-open.svg?raw';
+import leftHalf from '../../../../art/baby-quarter/_57.left-eye-half-shut.svg?raw';
+import rightOpen from '../../../../art/baby-quarter/_61.right-eye-open.svg?raw';
+import rightHalf from '../../../../art/baby-quarter/_62.right-eye-half-shut.svg?raw';
+import {
+  EyePatch3411,
+  EyePatch3412,
+  EyePatch3413,
+  EyePatch3421,
+  EyePatch3422,
+  EyePatch3423,
+} from '../../../library/baby-parts';
+import type { GameSymbol, Key, Layer, Placement, Rect } from '../../../library/symbol';
+import { type Blink, blink, brow, eyeSet, type Lid, type Lids, openingOf } from '../../eyes';
+import { type Shift, shifted } from '../../rig';
+
+/** How a brow rests, and how it sinks with the lids. */
+type Brow = readonly [rest: Placement, half: Key, shut: Key];
+
+interface Eye {
+  lids: Lids;
+  ball: Placement;
+  calm: Brow;
+  frown: Brow;
+  bounds: Rect;
+}
+
+const patches = { EyePatch3411, EyePatch3412, EyePatch3413, EyePatch3421, EyePatch3422, EyePatch3423 };
+const lid = (part: keyof typeof patches, x: number, y: number, svg?: string): Lid => ({
+  part,
+  picture: patches[part].layers[0].at as Placement,
+  opening: svg && openingOf(svg),
+  at: [[x, y]],
+});
+
+export const left: Eye = {
+  lids: {
+    open: lid('EyePatch3411', 0.5, -1.4, leftOpen),
+    half: lid('EyePatch3412', 1.1, -1.3, leftHalf),
+    shut: lid('EyePatch3413', 2.7, -1),
+  },
+  ball: [3.6, 6.9],
+  calm: [[3, -38.4], { x: 2.9, y: -37.2 }, { x: 2.4, y: -34.5 }],
+  frown: [
+    [3.2, -37.5, 1, 1, 0, 176.3, -3.7],
+    { x: 3, y: -36.4, kx: 175.5, ky: -4.5 },
+    { x: 2.7, y: -33.6, kx: 175.8, ky: -4.2, rx: 0.1 },
+  ],
+  bounds: [-25.8, -42.4, 52.7, 67.4],
+};
+
+/** The poses mirror it, so that its numbers run the other way. */
+export const right: Eye = {
+  lids: {
+    open: lid('EyePatch3421', 0, 0, rightOpen),
+    half: lid('EyePatch3422', 0.8, 0, rightHalf),
+    shut: lid('EyePatch3423', 0.8, 0.2),
+  },
+  ball: [7, 8.1, 0.981, 1, 0, 13.7, -168.7, -0.3, 0.1],
+  calm: [[3, -38.4], { x: 3.1, y: -37.2, sx: 0.99 }, { x: 3, y: -35, sx: 0.99, r: -0.7 }],
+  frown: [[3.7, -36.7, 1, 1, 0, 172.3, -7.7], { y: -36.3 }, { y: -33.5 }],
+  bounds: [-26.6, -42.4, 53.1, 68.8],
+};
+
+interface Look {
+  /** Where the eyeball goes; ahead, if left out. It jumps from place to place. */
+  ball?: Shift;
+  eyeball?: string;
+  brow?: 'calm' | 'frown';
+  frames?: number;
+  times?: Blink;
+  bounds?: Rect;
+  /** What lies over the eye. */
+  front?: readonly Layer[];
+}
+
+export function eye(
+  side: Eye,
+  {
+    ball,
+    eyeball = 'EyeBall2',
+    brow: mood = 'calm',
+    frames = 40,
+    times = [4, 7, 10],
+    bounds = side.bounds,
+    front = [],
+  }: Look = {},
+): GameSymbol {
+  const [rest, ...lowered] = side[mood];
+  return eyeSet({
+    frames,
+    bounds,
+    stages: blink(frames, times, side.lids),
+    balls: [{ part: eyeball, at: shifted(side.ball, ball), jumps: true }],
+    front: [brow('Eyebrow2', rest, times, lowered), ...front],
+  });
+}

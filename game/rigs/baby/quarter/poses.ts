@@ -1,0 +1,148 @@
+/**
+ * Zuli's moods in the three-quarter view. Each is data of its own, so that a level can show it with other things on her
+ * or in her hands, and at another pace: `pose(dirty, { ...tense, frames: 25, beat: [12, 24] })`.
+ */
+import { type Difference, pose } from '../../rig';
+import { rest, standing } from './rest';
+
+/** She breathes, and her head sways a little. */
+export const calm = {
+  frames: 15,
+  bounds: [-143.2, -186.2, 268.4, 431.4],
+  beat: [7, 14],
+  peak: {
+    leftArm: { y: 32.7 },
+    leftForearm: { y: 76.9 },
+    leftHand: { y: 108.4 },
+    body: { y: 128.6 },
+    dress: { x: 1.5, y: 111.5 },
+    rightArm: { y: 28.3 },
+    rightForearm: { y: 70.6 },
+    rightHand: { y: 113.8 },
+    face: { r: 3.5, x: 1.8, y: -73.1 },
+    mouth: { kx: 18.9, ky: -163, x: -18.2 },
+    hair: { rx: 0.1, kx: -6.3, ky: 174.2, x: -1.1, y: -99.1 },
+    leftEye: { kx: -7.1, ky: -4.3, x: -55.1, y: -51 },
+    rightEye: { kx: 3.9, ky: -176.1, x: 19.9, y: -50.5 },
+  },
+} satisfies Difference;
+export const bodyBaby34normal = pose(rest, calm);
+
+/** She waits for her wish: what the watching and the tense Zuli have in common. */
+const waiting = (mouth: number, leftEye: string, rightEye: string) => ({
+  face: { at: { x: -1.5 } },
+  mouth: { still: mouth, at: { x: -19.3, sx: 1.403, sy: 1.232 } },
+  hair: { at: { x: -5.3 } },
+  leftEye: { part: leftEye, at: { x: -57.6 } },
+  rightEye: { part: rightEye, at: { x: 17.4 } },
+});
+const breath = {
+  leftArm: { sy: 1.24, kx: 6.1, y: 30.9 },
+  body: { sy: 1.2, kx: -13.6, y: 127.8 },
+  dress: { sy: 1.53, y: 110 },
+  rightArm: { rx: -0.1, ry: -26.9, sx: 1.08, sy: 1.24, kx: -17.7, ky: 161.9, x: 33.9, y: 26.3 },
+  rightForearm: { sy: 1.23, kx: 9, ky: -170, y: 69.2 },
+  rightHand: { sx: 1.21, sy: 1.19, kx: 18.7, ky: -160.9, y: 112.9 },
+};
+
+/** In good spirits, she glances about. */
+export const watching = {
+  frames: 16,
+  bounds: standing,
+  change: waiting(1, 'Eyebkinkwatch', 'Eyeblinkwacth1'),
+  beat: [7, 15],
+  peak: {
+    ...breath,
+    leftForearm: { y: 75.9 },
+    leftHand: { y: 107.4 },
+    face: { sy: 1.51, r: 0, kx: 2.7, ky: 2.6, x: 0.2, y: -75.8 },
+    mouth: { sx: 1.43, sy: 1.25, kx: 18.1, ky: -163.9, x: -18.9, y: -12.6 },
+    hair: { rx: 0.1, sy: 0.93, kx: -7.2, ky: 173.4, x: -3, y: -101.6 },
+    leftEye: { sy: 0.95, kx: -7.8, ky: -4.8, x: -56.6, y: -52.8 },
+    rightEye: { sy: 1, kx: 3.3, ky: -176.8, x: 18.5, y: -53.1 },
+  },
+} satisfies Difference;
+export const bodyBaby34watch = pose(rest, watching);
+
+/** Nobody has come yet: she begins to worry. */
+export const tense = {
+  frames: 14,
+  bounds: standing,
+  change: waiting(3, 'Eyebkinkwatchtense', 'Eyeblinkwacthtense1'),
+  beat: [6, 13],
+  peak: {
+    ...breath,
+    leftForearm: { y: 76.4 },
+    leftHand: { y: 107.9 },
+    face: { sy: 1.53, r: 2, x: 0.4, y: -77.2 },
+    mouth: { sx: 1.43, sy: 1.11, kx: 16.3, ky: -165.3, x: -17.4, y: -14.2 },
+    hair: { rx: 0.1, sy: 0.95, kx: -7.7, ky: 172.7, x: -3.1, y: -103.3 },
+    leftEye: { kx: -8.4, ky: -5.5, x: -56.1, y: -53.3 },
+    rightEye: { kx: 2.7, ky: -177.4, x: 18.9, y: -54.4 },
+  },
+} satisfies Difference;
+export const bodyBaby34tense_ = pose(rest, tense);
+
+/** She sobs: her shoulders heave, and her mouth trembles. */
+export const sobbing = {
+  frames: 16,
+  bounds: standing,
+  change: {
+    face: { at: { x: -1.5, y: -73.7 } },
+    mouth: { still: 3, at: { sx: 1.455, sy: 1.278 } },
+    hair: { at: { x: -5.3 } },
+    leftEye: { part: 'Eyebkinksobbing', at: { x: -57.6 } },
+    rightEye: { part: 'Eyeblinksobbing1', at: { y: -51.8 } },
+  },
+  beat: [7, 15],
+  peak: {
+    leftArm: { ry: -25.5, sy: 1.25, kx: 6.1, y: 29.5 },
+    leftForearm: { y: 74.9 },
+    leftHand: { y: 106.4 },
+    body: { sy: 1.2, kx: -13.5, y: 127 },
+    dress: { sy: 1.54, y: 109.1 },
+    rightArm: { rx: -0.1, sx: 1.08, sy: 1.25, kx: -17.6, ky: 161.9, x: 33.9, y: 25.1 },
+    rightForearm: { sy: 1.23, kx: 8.9, ky: -170, y: 68.1 },
+    rightHand: { sx: 1.21, sy: 1.19, kx: 18.6, ky: -160.9, y: 112 },
+    face: { sy: 1.52, r: 3.5, x: 3.5, y: -76.1 },
+    mouth: { sy: 1.13, kx: 17.6, ky: -164.2, x: -16.5, y: -12.5 },
+    hair: { rx: 0.1, ry: 0, sy: 0.94, kx: -6.2, ky: 174.2, x: 0.8, y: -102.4 },
+    leftEye: { kx: -6.7, ky: -3.8, x: -53.5, y: -54.3 },
+    rightEye: { kx: 4.3, ky: -175.7, x: 21.6, y: -54.2 },
+  },
+} satisfies Difference;
+export const bodyBaby34sobing = pose(rest, sobbing);
+
+/** She cries out loud, and her fists swing before her chest. */
+export const crying = {
+  frames: 9,
+  bounds: [-143.2, -186.2, 268.4, 431.4],
+  change: {
+    leftArm: { at: [-38.1, 33.3, 0.942, 1.184, 0, 21.3, 15.7, 0, -25.4] },
+    leftForearm: { at: [-55.2, 87.8, 0.994, 0.973, 0, 127.9, -51.3, -1.9, -25.5] },
+    leftHand: { still: 1, at: [-81.1, 54.6, 1.144, 1.144, 0, 66.9, -113.1, -10.1, -10.9] },
+    rightForearm: { at: [47.6, 87.4, 1.094, 1.106, 0, -130.8, -131.6, -0.3, -24.9] },
+    rightHand: { still: 1, at: [77.5, 40.1, 1.204, 1.173, -66.2, 0, 0, -0.4, -13.5] },
+    face: { at: { y: -73.7 } },
+    mouth: { still: 2 },
+    leftEye: { part: 'Eye02copy', at: [-56.2, -50.3, 0.795, 0.964, 0, -8.1, -5.3] },
+    rightEye: { part: 'Eye01copy', at: [15.2, -51.9, 0.956, 1.017, 0, 1.9, -178.1] },
+  },
+  beat: [4, 8],
+  peak: {
+    leftArm: { sy: 1.19, kx: 27.1, ky: 21.6, x: -37.3, y: 32.6 },
+    leftForearm: { rx: -2, sx: 1, sy: 0.97, kx: 159.4, ky: -20.1, x: -62.7, y: 86 },
+    leftHand: { sx: 1.15, kx: 132.9, ky: -46.8, x: -69.3, y: 48.6 },
+    body: { sx: 1.19, sy: 1.19, kx: -13.5, x: 15.3, y: 128.7 },
+    dress: { sy: 1.52, kx: 1.6, x: 2, y: 111 },
+    rightArm: { rx: -0.1, sx: 1.08, sy: 1.23, kx: -23.8, ky: 155.8, x: 34.6, y: 28 },
+    rightForearm: { ry: -25, sx: 1.09, sy: 1.11, kx: -151.7, ky: -152.3, x: 56.1, y: 85.2 },
+    rightHand: { r: -131.4, x: 63.3, y: 39 },
+    face: { sy: 1.53, r: 0, kx: 4.7, ky: 4.5, x: 4.5, y: -74.3 },
+    mouth: { sx: 1.33, sy: 1.17, kx: 20.6, x: -16.8, y: -11.1 },
+    hair: { rx: 0.1, sx: 1.08, sy: 0.94, kx: -5, ky: 175.2, x: 2.2, y: -100.5 },
+    leftEye: { sx: 0.8, sy: 0.97, kx: -3.4, ky: -0.8, x: -51.3, y: -54.1 },
+    rightEye: { sy: 1.02, kx: 5.1, ky: -175.1, x: 19.9, y: -51.6 },
+  },
+} satisfies Difference;
+export const bodyBaby34cry = pose(rest, crying);

@@ -1,0 +1,93 @@
+/** Bimsy's eyes from the front. */
+import open from '../../../../art/friend-front/_310.eye-open.svg?raw';
+import half from '../../../../art/friend-front/_311.eye-half-shut.svg?raw';
+import narrow from '../../../../art/friend-front/_312.eye-nearly-shut.svg?raw';
+import type { Layer, Placement, Rect } from '../../../library/symbol';
+import { eyeSet, type Lid, mirrored, openingOf } from '../../eyes';
+
+const lids = {
+  open: {
+    part: 'BimsyEyeBackPatch1',
+    picture: [-17.2, -13.5, 0.154, 0.154],
+    opening: openingOf(open),
+    at: [[-26.4, 0.6], mirrored(26.5, 0.6)],
+  },
+  half: {
+    part: 'BimsyEyeBackPatch2',
+    picture: [-17.4, -13.5, 0.154, 0.154],
+    opening: openingOf(half),
+    at: [[-26.7, 0.8], mirrored(26.7, 0.8)],
+  },
+  narrow: {
+    part: 'BimsyEyeBackPatch3',
+    picture: [-17.3, -13.5, 0.154, 0.154],
+    opening: openingOf(narrow),
+    at: [[-26.5, 0.7], mirrored(26.6, 0.7)],
+  },
+  shut: {
+    part: 'BimsyEyeBackPatch4',
+    picture: [-17.5, -13.8, 0.154, 0.154],
+    at: [[-26.7, 1.1], mirrored(26.7, 1.1)],
+  },
+} satisfies Record<string, Lid>;
+
+interface FrontEyes {
+  frames?: number;
+  bounds?: Rect;
+  balls?: readonly Layer[];
+  brows?: readonly Layer[];
+  tears?: readonly Layer[];
+}
+
+/** They blink once at the beginning. */
+export function frontEyes({
+  frames = 35,
+  bounds = [-43.6, -16.3, 87.3, 30.5],
+  balls = ahead,
+  brows = calm,
+  tears = [],
+}: FrontEyes) {
+  return eyeSet({
+    frames,
+    bounds,
+    stages: [
+      {
+        lid: lids.open,
+        on: [
+          [0, 3],
+          [13, frames - 1],
+        ],
+      },
+      {
+        lid: lids.half,
+        on: [
+          [4, 5],
+          [11, 12],
+        ],
+      },
+      { lid: lids.narrow, on: [[6, 7]] },
+      { lid: lids.shut, on: [[8, 10]] },
+    ],
+    balls,
+    front: [...brows, ...tears],
+  });
+}
+
+/** Straight ahead; the lids press the eyeballs down a little. */
+const ahead: readonly Layer[] = [
+  { part: 'BimsyEyeBall2', jumps: true, at: { 0: [-23.5, 7.4], 6: { y: 7.8 }, 11: { y: 8.2 }, 13: 'rest' } },
+  { part: 'BimsyEyeBall2', jumps: true, at: { 0: [23.1, 7.4], 6: { y: 7.8 }, 13: 'rest' } },
+];
+
+/** A brow that sinks with the lids. */
+const brow = (...at: Placement): Layer => ({
+  part: 'Baby2Eyebro',
+  jumps: true,
+  at: { 0: at, 4: { y: -9.9 }, 6: { y: -9.7 }, 8: { y: -9.1 }, 11: { y: -9.7 }, 13: 'rest' },
+});
+const calm = [
+  brow(-24.7, -10.1, 0.732, 0.759, 0, -11.7, -7.7, -0.7, -0.6),
+  brow(24.8, -10.1, 0.732, 0.759, 0, 11.7, -172.3, -0.7, -0.6),
+];
+
+export const bimsyeye = frontEyes({});

@@ -1,0 +1,75 @@
+/** What Bimsy is made of, seen from the front. Arms and legs hang from their upper ends; poses pick a frame of each. */
+import { clip, type Placement, sheet } from '../../../library/symbol';
+
+export const bimsylips = sheet(3, [-14.8, -7, 28.5, 14.2], {
+  0: ['_301', [-14.8, -7, 0.174, 0.172]], // smiling
+  1: ['_302', [-14.9, -7.1, 0.172, 0.172]], // talking
+  2: ['_303', [-11.8, -4.2, 0.172, 0.172]], // sad
+});
+
+/** Head and front hair with its bow; the hair behind is a part of its own. */
+export const bimsyhead = clip({
+  bounds: [-56.7, -53.9, 113.2, 107.7],
+  layers: [
+    { part: '_304', at: [-56.7, -46.6, 0.482, 0.482] },
+    { part: '_305', at: [-56, -53.6, 0.482, 0.482] },
+    { part: 'Bow', at: [35, -37.2, 0.681, 0.644] },
+  ],
+});
+
+const sleeve = ['_230', [-13.7, -15.3, 0.409, 0.37, 0, -4.6, -1.8]] as const;
+
+export const bimsyarm01 = sheet(2, [-13.7, -16.1, 27.4, 31.4], {
+  0: [['_308', [-12.6, -14.3, 0.249, 0.249]], sleeve], // hanging
+  1: [['_308', [-9.2, -9.2, 0.249, 0.249]], sleeve], // clapping, and on the sofa
+});
+
+/** The upper arm of the hand that waves. */
+export const bimsyarm01copy2 = sheet(2, [-21.8, -15.8, 38.6, 32.6], {
+  0: [
+    ['_329', [-6.4, -1.3, 0.196, 0.196]],
+    ['_308', [-9.4, -12.1, 0.245, 0.245, -7.2]],
+    ['_330', [-21.8, -15.8, 0.213, 0.213]],
+  ],
+  1: [
+    ['_308', [-9.4, -8.4, 0.245, 0.245, -1.8]],
+    ['_230', [-13.1, -17.1, 0.411, 0.41, 0, 0, 0.2]],
+  ],
+});
+
+export const bimsyhand = sheet(4, [-14.2, -20.3, 28.6, 42.8], {
+  0: ['_309', [-14.2, -20.3, 0.332, 0.332]], // forearm, hanging
+  1: ['_320', [-14.7, -20.7, 0.336, 0.336]], // clapping
+  2: ['_322', [-13.6, -20.1, 0.336, 0.336]], // raised
+  3: ['_331', [-14.6, -16.8, 0.319, 0.319]], // offering
+});
+
+const bar = (at: Placement) =>
+  [
+    ['chocolat1q', at],
+    ['_333', [-8.5, -9.8, 0.225, 0.225]],
+  ] as const;
+
+export const bimsyplam = sheet(6, [-8.5, -9.9, 17.2, 20.2], {
+  0: ['_314', [-8.5, -9.9, 0.14, 0.14]], // hand, hanging
+  1: ['_321', [-7, -12.1, 0.216, 0.216]], // flat
+  2: ['_283', [-5.2, -10, 0.212, 0.212]], // gripping
+  3: ['_328', [-10.6, -12.1, 0.249, 0.249]], // waving
+  // the chocolate, handed over and held
+  4: bar([-1.6, 3.8, 0.311, 0.318, 0, -43.9, 148.1]),
+  5: bar([3.8, 4.9, 0.311, 0.318, 0, 17.6, -150.5]),
+});
+
+/** Lower leg and foot. */
+export const bimsyleg = sheet(2, [-10.9, -21.5, 27.6, 46.9], {
+  // standing
+  0: [
+    ['_316', [-10.9, -21.5, 0.403, 0.403]],
+    ['_317', [-8.2, 6, 0.21, 0.21]],
+  ],
+  // sitting on the sofa
+  1: [
+    ['_318', [-11, -21.8, 0.437, 0.437]],
+    ['_319', [-9.6, -15.8, 0.441, 0.441]],
+  ],
+});

@@ -1,0 +1,40 @@
+/** How Bimsy stands, seen from the side, when nothing happens: the layout that her poses start from. */
+import type { Rig } from '../../rig';
+
+export const rest = {
+  leftThigh: { part: 'friendleg2', at: [-14.8, 80.1, 0.98, 0.98] },
+  rightThigh: { part: 'friendleg', at: [12.2, 80.1, 0.98, 0.98] },
+  leftShin: { part: 'friendleg3', at: [-18, 104.4, 0.98, 0.98, 2] },
+  rightShin: { part: 'friendleg3', at: [14.2, 104.1, 0.98, 0.98] },
+  rightShoe: { part: 'friendshose', at: [16.2, 121.2, 0.98, 0.98] },
+  leftShoe: { part: 'friendshose1', at: [-19.1, 121.3, 0.98, 0.98] },
+  hip: { part: 'friendhip', at: [-0.7, 55.4, 0.98, 0.98] },
+  backHair: { part: 'friendhairb', at: [0.1, -69.1, 0.98, 0.98] },
+  leftArm: { part: 'friendhandcopy2', at: [-30.1, 3.8, 0.931, 0.931, 0, 0, 180] },
+  leftForearm: { part: 'friendhand1', at: [-41.7, 29.3, 0.931, 0.931, 0, 0, 180] },
+  leftHand: { part: 'friendpam', still: 0, at: [-48.1, 56.7, 0.931, 0.931, 0, 0, 180] },
+  dress: { part: 'friendbody', at: [-3.8, 18.2, 0.98, 0.98] },
+  face: { part: 'friendface', at: [-3.8, -61.6, 0.98, 0.98] },
+  mouth: { part: 'girllips', still: 0, at: [-8.4, -29.3, 0.748, 0.754, 0, 0, -177.4] },
+  eyes: { part: 'friendgirleyes', at: [-10, -61, 0.739, 0.672, 0, 0, 180] },
+  frontHair: { part: 'friendhairf', at: [-7.1, -83.6, 0.98, 0.98, 0, 0, 180] },
+  rightArm: { part: 'friendhand', at: [27, 3.7, 0.98, 0.98] },
+  rightForearm: { part: 'friendhand1', at: [39.3, 29.6, 0.98, 0.98] },
+  rightHand: { part: 'friendpam', still: 0, at: [46.3, 59, 0.98, 0.98] },
+} satisfies Rig;
+
+/** The same with both arms hanging straight, as in all her moods. */
+export const moody = {
+  ...rest,
+  leftArm: { part: 'friendhand', at: [-30, 3.7, 0.931, 0.931, 0, 0, 180] },
+  dress: { part: 'friendbody', at: [-3.8, 18.1, 0.98, 0.98] },
+  mouth: { part: 'girllips', still: 0, at: [-8.4, -29.4, 0.748, 0.754, 0, 0, -177.4] },
+  eyes: { part: 'friendgirleyes', at: [-9.9, -61.1, 0.739, 0.672, 0, 0, 180] },
+  rightArm: { part: 'friendhand', at: [27.1, 3.7, 0.98, 0.98] },
+} satisfies Rig;
+
+/** What every standing pose draws first. */
+export const legs = ['leftThigh', 'rightThigh', 'leftShin', 'rightShin', 'rightShoe', 'leftShoe'] as const;
+export const leftArm = ['leftArm', 'leftForearm', 'leftHand'] as const;
+/** What every pose with hanging arms draws last. */
+export const headOverArm = ['rightArm', 'face', 'mouth', 'eyes', 'frontHair', 'rightForearm', 'rightHand'] as const;

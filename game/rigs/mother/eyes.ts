@@ -1,0 +1,92 @@
+/** The mother's eyes. Her right one on the screen is turned away and therefore narrower. */
+import open from '../../../art/mother/_99.eye-open.svg?raw';
+import sinking from '../../../art/mother/_100.eye-quarter-shut.svg?raw';
+import narrow from '../../../art/mother/_101.eye-nearly-shut.svg?raw';
+import type { Layer, Placement, Rect } from '../../library/symbol';
+import { eyeSet, type Lid, openingOf } from '../eyes';
+
+const bothAt = (left: Placement, rightX: number): readonly Placement[] => [
+  left,
+  [rightX, 2.1, 0.821, 0.989, 0, 0, 180, -0.1, 0.1],
+];
+
+const lids = {
+  open: {
+    part: 'EyeBackPatch1',
+    picture: [-22.1, -19.6, 0.224, 0.224],
+    opening: openingOf(open),
+    at: bothAt([-27.6, 1.2], 31.7),
+  },
+  sinking: {
+    part: 'EyeBackPatch2',
+    picture: [-21.9, -19.5, 0.224, 0.224],
+    opening: openingOf(sinking),
+    at: bothAt([-27.5, 1.2], 31.6),
+  },
+  narrow: {
+    part: 'EyeBackPatch3',
+    picture: [-22.3, -19.5, 0.224, 0.224],
+    opening: openingOf(narrow),
+    at: bothAt([-27.9, 1.1], 31.8),
+  },
+  shut: { part: 'EyeBackPatch4', picture: [-21.4, -19.6, 0.224, 0.224], at: bothAt([-27, 1.2], 31.1) },
+} satisfies Record<string, Lid>;
+
+/** A brow that sinks with the lids. */
+const brow = (at: Placement, ...[half, low, shut, rising]: readonly (readonly [x: number, y: number])[]): Layer => ({
+  part: 'MomEyebrow',
+  jumps: true,
+  at: { 0: at, 3: to(half), 4: to(low), 6: to(shut), 9: to(rising), 10: 'rest' },
+});
+const to = ([x, y]: readonly [x: number, y: number]) => ({ x, y });
+
+const calm = [
+  brow([-25.1, -15.5], [-25.2, -15.2], [-25.3, -14.6], [-25.4, -14], [-25.2, -14.9]),
+  brow([29.4, -14.6, 0.823, 1, 0, 0, 180, -0.1, -0.1], [29.3, -14.3], [29.2, -13.7], [29.1, -13.1], [29.3, -14]),
+];
+
+interface MotherEyes {
+  bounds?: Rect;
+  /** Where her eyeballs are: x and y of each. */
+  left?: readonly [x: number, y: number];
+  right?: readonly [x: number, y: number];
+  brows?: readonly Layer[];
+}
+
+/** They blink once at the beginning. */
+export function motherEyes({
+  bounds = [-49.7, -21.6, 99.4, 43.1],
+  left = [-26, 5],
+  right = [30.1, 6.1],
+  brows = calm,
+}: MotherEyes) {
+  return eyeSet({
+    frames: 35,
+    bounds,
+    stages: [
+      {
+        lid: lids.open,
+        on: [
+          [0, 2],
+          [10, 34],
+        ],
+      },
+      {
+        lid: lids.sinking,
+        on: [
+          [3, 3],
+          [9, 9],
+        ],
+      },
+      { lid: lids.narrow, on: [[4, 5]] },
+      { lid: lids.shut, on: [[6, 8]] },
+    ],
+    balls: [
+      { part: 'EyeBallMom', at: left },
+      { part: 'EyeBallMom', at: [...right, 0.859, 1, 0, 0, 180, -0.1] },
+    ],
+    front: brows,
+  });
+}
+
+export const mom_eye_01 = motherEyes({});
