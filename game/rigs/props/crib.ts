@@ -1,0 +1,52 @@
+/** The back of the crib. */
+import { clip, type Layer } from '../../library/symbol';
+
+/** Tops of the bars: x, y, scales and slant. */
+const tops = [
+  [-101, -40.5, 0.917, 0.783, -70.8],
+  [-92.8, -60.7, 0.663, 0.623, -59.6],
+  [-82.5, -77.9, 0.642, 0.623, -42.2],
+  [-68.5, -94.7, 0.744, 0.623, -16.1],
+  [-48.8, -102, 0.796, 0.623, -11.4],
+  [-27.2, -102, 0.796, 0.623, -11.4],
+  [-3.9, -100.3, 0.92, 0.615, 9.1],
+  [19, -99.1, 0.723, 0.602, 0],
+  [38.2, -101.5, 0.723, 0.602, 0],
+  [59.4, -102, 0.752, 0.602, 10.5],
+  [83.7, -95, 0.553, 0.602, 30.8],
+] as const;
+
+const bars = [
+  [79.2, -94.7],
+  [56, -103.9],
+  [35.6, -100.7],
+  [16.5, -95],
+  [-7.9, -98.4],
+  [-31.3, -103.8],
+  [-51.2, -99.3],
+  [-71.2, -90.8],
+  [-85.2, -75.4],
+  [-95.5, -56.8],
+] as const;
+
+/** The far bars and their tops; the rail hides where they end. */
+export const farBars: readonly Layer[] = [
+  ...tops.map(([x, y, sx, sy, slant]): Layer => ({ part: 'crib08', at: [x, y, sx, sy, 0, -6.5, slant] })),
+  ...bars.map(([x, y]): Layer => ({ part: 'crib01', at: [x, y, 0.921, 0.715, 0, -6.5] })),
+];
+
+/** With its sheet, and bare. */
+export const crb011copy = clip({
+  frames: 2,
+  bounds: [-106.9, -110.3, 216.8, 220],
+  stops: true,
+  whole: true,
+  labels: { blank: 1 },
+  layers: [
+    { part: 'crib03', at: [-70, 60, 0.79, 0.795] },
+    ...farBars,
+    { part: '_132', at: [-102, -110.3, 0.696, 0.696] },
+    { part: '_138', at: [-106.9, -79, 0.8, 0.8] },
+    { part: 'Symbol123', at: [0.8, 15], on: 0 },
+  ],
+});
