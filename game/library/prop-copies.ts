@@ -50,7 +50,7 @@ export const Mc_Babystandingstep01mouseo = part(
 export const Mc_Babystandingstep03 = part(
   'bodyBaby34drawcatfacecopy',
   [-2.4, -55.5, 1, 1, 0, 0, 0, 0, -0.3],
-  [-139.8, -86.1, 61.5, 119.9],
+  [-142.6, -86.6, 67.1, 117.7],
 );
 
 /** Bimsy as she walks in at the door, and as she arrives. */

@@ -38,15 +38,14 @@ export const farBars: readonly Layer[] = [
 /** With its sheet, and bare. */
 export const crb011copy = clip({
   frames: 2,
-  bounds: [-106.9, -110.3, 216.8, 220],
+  bounds: [-108.1, -110.3, 216.8, 222.2],
   stops: true,
   whole: true,
   labels: { blank: 1 },
   layers: [
-    { part: 'crib03', at: [-70, 60, 0.79, 0.795] },
     ...farBars,
     { part: '_132', at: [-102, -110.3, 0.696, 0.696] },
-    { part: '_138', at: [-106.9, -79, 0.8, 0.8] },
-    { part: 'Symbol123', at: [0.8, 15], on: 0 },
+    { part: '_138', at: [-108.1, -77.7, 0.8, 0.8] },
+    { part: 'Symbol123', at: [0.3, 17.1], on: 0 },
   ],
 });

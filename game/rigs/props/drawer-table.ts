@@ -1,5 +1,11 @@
-/** The table with the drawer: shut, with toys, with a storybook, empty, and with a soap bubble in it. */
+/** The table with the drawer: shut, with toys, with a storybook, empty, and with the tube of soapy water. */
 import { clip } from '../../library/symbol';
+
+/** On these frames it is pulled out less than for the storybook. */
+const partlyOpen = [
+  [1, 1],
+  [3, 4],
+] as const;
 
 export const table = clip({
   frames: 5,
@@ -9,23 +15,23 @@ export const table = clip({
   layers: [
     { part: '_203', at: [-76.9, -87.3, 0.582, 0.581] },
     // Its inside, what lies in it, its front, and the table top over all
-    { part: '_198', at: [-100.5, -28.5, 0.469, 0.469], on: [[1, 1], [3, 4]] },
+    { part: '_198', at: [-100.5, -28.5, 0.469, 0.469], on: partlyOpen },
     { part: '_200', at: [-122.7, -41.7, 0.556, 0.556], on: 2 },
     { part: 'toy', name: 'toy22', at: [-42, -13, 1, 1, 20], on: 1 },
     { part: 'tou', name: 'toy33', at: [-84, -24, 1, 1, 0, -18, 162], on: 1 },
     { part: 'toy11', name: 'toy11', at: [-69, -6, 1, 1, -16], on: 1 },
     { part: 'STORYBOOK1', name: 'magzine', at: [-57.3, -7.9, 0.595, 0.607, 0, -27.1], on: 2 },
     { part: 'bubble', at: [-62, -14], on: 4 },
-    { part: '_199', at: [-100.5, -29, 0.461, 0.461], on: [[1, 1], [3, 4]] },
+    { part: '_199', at: [-100.5, -29, 0.461, 0.461], on: partlyOpen },
     { part: '_201', at: [-122.6, -41.8, 0.463, 0.463], on: 2 },
-    { part: '_204', at: [-77, -87.1, 0.634, 0.634], on: [[1, 1], [3, 4]] },
+    { part: '_204', at: [-77, -87.1, 0.634, 0.634], on: partlyOpen },
     { part: '_205', at: [-77, -87.1, 0.633, 0.634], on: 2 },
   ],
 });
 
 /** The bubble wand: tube and stick. */
 export const tou = clip({
-  bounds: [-10.6, -20.5, 21.3, 41],
+  bounds: [-10.6, -18.2, 21.3, 36.4],
   layers: [
     { part: 'bubble', at: [3.9, 0] },
     { part: 'stick', at: [-8.5, -0.8] },

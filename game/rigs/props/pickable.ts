@@ -64,7 +64,7 @@ export const mobile = pickable(
 /** Seven crayons side by side. The foremost is taken. */
 const lying = (part: string, x: number, y: number, turn: number): Layer => ({ part, at: [x, y, 0.263, 0.263, turn] });
 export const Symbol85 = pickable(
-  [-33.5, -24.6, 69.7, 46.7],
+  [-33.5, -24.6, 69.7, 53.3],
   [
     lying('crayonRed', 3, -13, -96),
     lying('crayonOrange', -5, -8, -88),

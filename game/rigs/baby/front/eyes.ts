@@ -117,6 +117,15 @@ export const Babyst4happy = eyeSet({
   front: calmBrows([4, 7, 10], [{ y: -21.5 }, { y: -21.1 }]),
 });
 
+/** On the level-complete panel she looks only at the player. */
+export const Babyst4happycopy = eyeSet({
+  frames: 40,
+  bounds,
+  stages: blink(40, [4, 7, 10], lids),
+  balls: ahead,
+  front: calmBrows([4, 7, 10], [{ y: -21.5 }, { y: -21.1 }]),
+});
+
 export const Babyst4tense = eyeSet({
   frames: 73,
   bounds: [-48.9, -23.8, 91.4, 46.4],

@@ -1,0 +1,54 @@
+/** The crib's blanket: lying at Zuli's feet, pulled up over her, and sliding down again. */
+import { clip, type Placement } from '../../library/symbol';
+
+/** Stretched over her as far as the crib is wide. */
+export const drawnUp: Placement = [9, -25.6, 1.05, 1.72, 0, -5.4, -6.6];
+
+export const upstep4bst1 = clip({
+  frames: 20,
+  bounds: [-76, -29.2, 138, 66.7],
+  layers: [{ part: 'Symbol14', play: { synched: 0, once: true }, at: { 0: [0, 0], 19: drawnUp } }],
+  scripts: {
+    19: ({ self, game }) => {
+      self.stop();
+      game.currentStep?.part('hand').gotoAndStop(0);
+      game.showTalkHint('shopdiag');
+      game.currentStep?.part('mom').gotoAndStop('talk');
+    },
+  },
+});
+
+export const down = clip({
+  frames: 21,
+  bounds: [-76.6, -94.9, 156.4, 143.7],
+  layers: [
+    {
+      part: 'Symbol14copy',
+      play: { synched: 0, once: true },
+      at: { 0: drawnUp, 19: [0, 0] },
+      on: [0, 19],
+    },
+  ],
+  scripts: {
+    20: ({ self, game }) => {
+      self.stop();
+      game.currentStep?.part('blanket').gotoAndStop(3);
+      game.showHintH('h_movecrib');
+    },
+  },
+});
+
+/** Once it has slid down, the copy that lies under Zuli is seen instead. */
+export const blanket = clip({
+  frames: 5,
+  bounds: [-81.5, -39.3, 150.5, 73.3],
+  labels: { up: 1, down: 2, blank: 4 },
+  stops: [0, 3],
+  whole: true,
+  layers: [
+    { part: 'upcopy', at: [7.1, -4.1], on: 0 },
+    { part: 'upstep4bst1', at: [7.1, -4.1], on: 1 },
+    { part: 'down', at: [7.1, -4.1], on: 2 },
+    { shape: { path: 'M-81.5-39.3H69V32.2H-81.5Z', fill: '#000', alpha: 0.004 }, on: [0, 3] },
+  ],
+});

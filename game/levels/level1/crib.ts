@@ -1,0 +1,103 @@
+/** The nursery's crib in two halves, between which Zuli lies, and the crib that rocks with her in it. */
+import type { Clip } from '../../game';
+import { passes } from '../../library/passes';
+import { type Course, clip, copy, type Layer } from '../../library/symbol';
+import { farBars } from '../../rigs/props/crib';
+
+/** Bars in front of her, from right to left: where the middle of each stands, its height, and how it leans. */
+const nearBars = [
+  [82.7, -30.5, 0.868, 0],
+  [72.2, -16.5, 0.918, -0.4],
+  [58.2, -2.5, 0.918, -0.6],
+  [43.1, 10.6, 0.918, -1],
+  [27, 23.2, 0.931, -0.9],
+  [9.9, 35, 0.96, -0.9],
+  [-6.6, 41.1, 0.944, -1.9],
+  [-23.7, 38, 0.906, -1.9],
+  [-40.8, 30.2, 0.856, -2.1],
+  [-55.8, 21.9, 0.818, -2.2],
+  [-68.6, 11, 0.78, -2.3],
+  [-81.4, -2.1, 0.755, -2.3],
+] as const;
+
+export const crib0229ani = clip({
+  bounds: [-103.3, -103.9, 205.5, 199.1],
+  layers: [
+    ...nearBars.map(
+      ([x, y, height, lean]): Layer => ({ part: 'crib01', at: [x, y, 0.87, height, 0, lean, 0, 3, 34.9] }),
+    ),
+    { part: 'Symbol13', at: [-96.1, -43.4] },
+    { part: '_107', at: [-103.3, -103.9, 0.599, 0.648, 0, 0, 1.2] },
+  ],
+});
+export const crib0229 = copy(crib0229ani);
+
+export const crb011ani = clip({
+  bounds: [-106.2, -110.3, 215.2, 220.4],
+  layers: [...farBars, { part: 'Symbol19', at: [-102.5, -78.3] }, { part: '_132', at: [-102, -110.3, 0.696, 0.696] }],
+});
+
+/** Corner posts with their tops, as they stand in the nursery. */
+export const rearPosts: readonly Layer[] = [
+  { part: 'crib02', at: [195.4, 321.4, 0.952, 0.952, 0, 0, 180, 15.3, 84.1] },
+  { part: 'crib07', at: [176.5, 289, 0.958, 1.055, 0, 0, 175.6, 25.4, 23.9] },
+];
+export const nearPosts: readonly Layer[] = [
+  { part: 'crib03', at: [236, 541.6, 1.055, 1.055, 0, 0, 180, 89, 30.6] },
+  { part: 'crib02', at: [248.1, 485.1, 1.055, 1.055, 0, 0, 180, 15.1, 83.8] },
+  { part: 'crib07', at: [249.1, 435.8, 1.235, 1.36, 0, 0, 175.6, 25.2, 24] },
+];
+
+/** What Zuli lies on: the far half of the crib with pillow and blanket. It stands in its place in the nursery. */
+export const cribWithBedding = clip({
+  bounds: [103.6, 258.7, 201.5, 252.6],
+  layers: [
+    { part: 'crb011ani', at: [205.7, 385.1, 0.936, 1.146, 0, 0, 180] },
+    { part: 'pillow', at: [214, 300.7, 1.082, 1.007, 0, 0.3, 2.1] },
+    { part: 'blanket', at: [219.1, 457.4, 1.017, 1.146, 0, 0, 180, 0, -3.3] },
+  ],
+});
+
+/** The whole crib while nobody lies in it. */
+export const cribAtRest = clip({
+  bounds: [103.6, 240.4, 225.5, 333.1],
+  layers: [
+    ...rearPosts,
+    { part: 'cribWithBedding' },
+    { part: 'crib0229ani', at: [204.8, 412.4, 0.936, 1.146, 0, 0, 180] },
+    ...nearPosts,
+  ],
+});
+
+/**
+ * All that sways, with Zuli in it; the posts stand still and stay. It waits at 'blank'. Sent to its first frame, it
+ * swings six times and gives way to the crib at rest.
+ */
+export const cribanimation = clip({
+  frames: 14,
+  bounds: [-63.2, -159.9, 175.9, 264.3],
+  labels: { blank: 13 },
+  layers: [
+    sways('crb011ani', { 0: [23.6, -13.8, 0.817, 1], 5: { kx: 2.9, ky: 4.5, x: 16.7, y: -13.4 }, 12: 'rest' }),
+    sways('pillow', { 0: [16.4, -87.5, 0.945, 0.879, 0, -0.3, 177.9], 5: { kx: 4.4, ky: 182.6, x: 12.9 }, 12: 'rest' }),
+    sways('blanket', { 0: [12, 49.3, 0.887, 1, 0, 0, 0, 0, -3.3], 5: { x: 4.4, y: 47.7 }, 12: 'rest' }),
+    sways('Mc_Babysittingcribani', {
+      0: [12.3, -43.5, 0.485, 0.485, 0, 0, 180],
+      5: { kx: -1.5, ky: 178.5, x: 6.1 },
+      12: 'rest',
+    }),
+    sways('crib0229ani', { 0: [24.4, 10, 0.817, 1], 5: { kx: 2.9, ky: 4.5, x: 16.6, y: 10.4 }, 12: 'rest' }),
+  ],
+  scripts: passes('moveCount', 6, 12, ({ self, game }) => {
+    game.endSound('cribSND');
+    game.endSound('laughSND');
+    for (const half of ['crib', 'crib1']) (game.currentStep as Clip).part(half).visible = true;
+    game.currentBaby?.gotoAndStop('holdcrib');
+    self.gotoAndStop('blank');
+  }),
+});
+
+/** Out and back in one swing; gone on the last frame. */
+function sways(part: string, at: Course): Layer {
+  return { part, at, on: [0, 12] };
+}

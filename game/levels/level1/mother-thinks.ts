@@ -1,0 +1,28 @@
+/** What the mother thinks of in the nursery. */
+import { clip } from '../../library/symbol';
+import { cloud, inCloud, lettering } from './cloud';
+
+export const hint01thinkingmom01 = clip({
+  frames: 7,
+  bounds: [-100.8, -82.9, 205.4, 166],
+  stops: 0,
+  labels: { blank: 0, h_zuli: 1, diag: 2, h_bag: 3, h_mom: 4, h_blanket: 5, h_door: 6 },
+  layers: [
+    ...cloud(4),
+    { part: 'Hint', at: [3.9, 20.2, 1, 1, 0, 0, 0, 0.1], on: 1 },
+    lettering('Zuli sleeps.\nI could go out and do\na bit of shopping\nuntil she wakes.', 2),
+    { part: '_127', at: [-32.8, -61.7, 0.521, 0.521], on: 3 },
+    inCloud({ part: 'momcomenormalwithbagcopy', at: [3, -0.5, 0.3, 0.3], on: 4 }),
+    { part: 'cribAtRest', at: [60.7, -136.5, 0.285, 0.285, 0, 0, 180], on: 5 },
+    { part: 'Symbol41', at: [7, -16, 0.807, 0.319, 0, 0, 180, 27, 148.2], on: 6 },
+  ],
+});
+
+/** She holds Zuli, who sleeps; both down to Zuli's feet. */
+export const Hint = clip({
+  bounds: [-40.7, -90.1, 78.5, 99.2],
+  layers: [
+    { mask: 'half', shape: { path: 'M-60-110H60V9H-60Z', fill: '#fff' } },
+    { part: 'momholdzuli', still: 0, at: [3.6, 0, 0.29, 0.29], inside: 'half' },
+  ],
+});

@@ -1,0 +1,67 @@
+/** What Zuli thinks of in the nursery. Her bubble mirrors it all, so whatever has a right way round lies mirrored here. */
+import { clip, type Layer } from '../../library/symbol';
+import { cloud, inCloud, lettering } from './cloud';
+
+export const hint01thinkingzulis01a = clip({
+  frames: 23,
+  bounds: [-100.8, -82.9, 205.4, 166],
+  stops: 0,
+  labels: {
+    ...{ blank: 0, diag1: 1, h_zuli: 2, h_zuli1: 3, h_zuli2: 4, h_movecrib: 5, diag2: 6, h_drawer: 7 },
+    ...{ h_magzine: 8, h_specs: 9, h_specs1: 10, diag3: 11, h_paper1: 12, h_paper2: 13, h_crayon: 14, h_plane: 15 },
+    ...{ diag4: 16, diag5: 17, h_phone: 18, diag6: 19, friend: 20, think: 21, magzinediag: 22 },
+  },
+  layers: [
+    ...cloud([2, 5]),
+    // She wants to be picked up: from the front in the crib, from the side at the wall.
+    inCloud({ part: 'bodyBabynormalcopy4', at: [0, -8, 0.33, 0.33, 0, 0, 180], on: [2, 3] }),
+    inCloud({ part: 'bodyBaby34normal', still: 0, at: [0, 0, 0.36, 0.36, 0, 0, 180], on: 4 }),
+    inCloud({ part: 'Bitmap2', at: [-39.5, -79.5, 0.397, 0.397], on: 5 }),
+    ...drawerTable(7),
+    { part: '_202', at: [53, -44, 0.575, 0.629, 0, 29, 180], on: 8 },
+    { part: '_206', at: [41, -41.5, 0.327, 0.327, 0, 0, 180], on: 9 },
+    { part: '_206', at: [-41, -41.5, 0.327, 0.327], on: 10 },
+    { part: 'Symbol25', at: [-28, -52], on: [12, 13] },
+    { part: 'bdstgwvf', at: [-44, -30, 0.301, 0.299], on: 14 },
+    { part: 'Bitmap11', at: [-44.5, -39.5, 0.5, 0.5], on: 15 },
+    { part: '_246', at: [35, -39, 0.769, 0.759, 0, 0, 180], on: 18 },
+    // Bimsy answers the phone.
+    { part: 'Bitmap3', at: [21, -56, 0.252, 0.249], on: 20 },
+    { part: 'girllipscopy', at: [48.4, -9.4, 0.279, 0.279, 17], on: 20 },
+    lettering(
+      'That’s great\nZuli. I will be\nthere right now.\nWe will have\ngreat time',
+      20,
+      [-54, -50, 108, 72],
+      -32,
+    ),
+    { part: 'Bitmap2s', at: [48.5, -68.5, 0.298, 0.298, 0, 0, 180], on: 21 },
+    // Words for which nobody asks at present.
+    lettering('Hurry, I am\nhome alone lets\ndo the party', 1),
+    lettering('What should\nI do now', 6),
+    lettering("Let's make\npaper plane", 11),
+    lettering('Yehh,\nI have lots of\ntime to enjoy', 16),
+    lettering('Let call Bimsy\nto have\nmore fun', 17),
+    lettering(
+      'Hey, Bimsy my mom\nhas gone out, so I was\nthinking why not you\ncome over my place and we\nwill have fun',
+      19,
+    ),
+    lettering("Let's read mom\nmagazine\nin mom style", 22),
+  ],
+});
+
+/** Bimsy's lips, smiling and open in turns. */
+export const girllipscopy = clip({
+  frames: 10,
+  bounds: [-18.5, -8.8, 37.1, 15.9],
+  layers: [{ part: 'girllips', still: { 0: 0, 5: 1 }, at: [-0.2, 0.3] }],
+});
+
+/** The drawer table with the radio and the spectacles on it, as it stands in the room. */
+function drawerTable(on: number): Layer[] {
+  return [
+    { part: '_203', at: [29.5, -45, 0.223, 0.221, 0, 0, 180], on },
+    { part: '_211', at: [27, -35, 0.216, 0.212, 0, 0, 180], on },
+    { part: '_207', at: [27, -57.5, 0.22, 0.223, 0, 0, 180], on },
+    { part: '_206', at: [-1, -33, 0.08, 0.08, -10, 0, 180], on },
+  ];
+}

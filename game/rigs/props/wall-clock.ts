@@ -1,0 +1,131 @@
+/** The wall clock. In the nursery its door flies open and a toy monkey shoots out; later rooms show a later hour. */
+import { type Course, clip, type Layer, type Placement } from '../../library/symbol';
+import { fallSilent } from './own-sound';
+
+const face: Placement = [23.6, 69.9, 0.644, 0.771, 0, 0, 0, 20.3, 55.4];
+
+/** Morning; the monkey is out; the same hour, shut again; afternoon; evening. */
+export const M_Clock = clip({
+  frames: 5,
+  bounds: [0.5, -0.2, 116.7, 109.1],
+  stops: true,
+  whole: true,
+  layers: [
+    { part: '_469', at: [27.2, 6.1, 1.071, 1.071] },
+    { part: '_180', at: [0.5, -0.2, 0.578, 0.578] },
+    {
+      at: face,
+      // A soft rim around the face
+      shape: {
+        path: 'M42.6 55.2A22.6 22.6 0 1 1-2.6 55.2 22.6 22.6 0 1 1 42.6 55.2Z',
+        fill: {
+          centre: [20, 55.2],
+          radius: 22.6,
+          stops: [
+            [0.84, '#590D16'],
+            [1, '#590D16', 0],
+          ],
+        },
+      },
+    },
+    { part: 'Symbol67', at: face },
+    {
+      part: '_175',
+      jumps: true,
+      at: {
+        0: [17.9, 61, 0.182, 0.182],
+        1: [22.4, 60.2, 0.182, 0.182, 24.7],
+        3: [30.1, 74.9, 0.176, 0.176, 148.5],
+        4: [27.7, 77.7, 0.176, 0.176, 172.9],
+      },
+    },
+    {
+      part: '_176',
+      jumps: true,
+      at: {
+        0: [21.3, 56.4, 0.189, 0.189],
+        1: [14.8, 58.7, 0.189, 0.189, -28.4],
+        3: [14.6, 58.7, 0.189, 0.189, -29.1],
+      },
+    },
+    { part: '_177', at: [21, 68, 0.159, 0.159] },
+    {
+      part: '_178',
+      at: [14.3, 20.5, 0.218, 0.218],
+      on: [
+        [0, 0],
+        [2, 4],
+      ],
+    },
+    { part: '_179', at: [5.1, 18.5, 0.218, 0.218], on: 1 },
+    { part: '_174', at: [17.8, -0.1, 0.464, 0.464] },
+    // Monkey and spring show only outside the door.
+    { mask: 'outside', shape: { path: 'M-63.2 13.2H22.7L28.1 26.3V56.3H-63.2Z', fill: '#fff' }, on: 1 },
+    { part: 'Symbol15', inside: 'outside', at: [32.2, 36.3, 0.768, 0.768, 0, 0, 180, -6.1, 12.3], on: 1 },
+  ],
+  scripts: { 0: fallSilent('monkeySND'), 2: fallSilent('monkeySND') },
+});
+
+/** Each segment of the spring: where it lies folded, and where stretched. */
+const segments = [
+  [-28.1, -7.5],
+  [-23.8, 7.5],
+  [-19.9, 22.5],
+  [-15.9, 37.3],
+  [-11.7, 52.7],
+  [-7.5, 67.9],
+  [-3.5, 83.1],
+];
+
+/** The monkey leaps out on its spring, ever slower, and stays out. */
+export const Symbol15 = clip({
+  frames: 10,
+  bounds: [-38.7, -5.9, 53.3, 29.9],
+  stops: 9,
+  layers: [
+    ...segments.map(
+      ([folded, stretched]): Layer => ({
+        part: 'Symbol12',
+        synched: 0,
+        at: { 0: { x: folded, y: 10.2, sx: 0.641, sy: -0.641, ease: 'out' }, 9: { x: stretched, y: 9, sx: 1, sy: -1 } },
+      }),
+    ),
+    {
+      part: 'monkey01',
+      at: {
+        0: { x: 5.9, y: 9.6, sx: 0.244, sy: 0.232, ky: 180, rx: 51.5, ry: 60, ease: 'out' },
+        9: { x: 97.9, sx: 0.45, sy: 0.42 },
+      },
+    },
+  ],
+});
+
+/** Two struts that open into a cross as the spring stretches. */
+export const Symbol12 = clip({
+  frames: 10,
+  bounds: [-16.6, -16.4, 33.2, 32.8],
+  layers: [
+    { part: 'Symbol16', at: { 0: [0.2, 0, 1, 1, 32.3, 0, 0, 9.3, 7.3], 9: { r: -0.8 } } },
+    { part: 'Symbol16', at: { 0: [-0.2, 0, 1, 1, 0, -32.5, 147.5, 9.3, 7.3], 9: { kx: 0.8, ky: 180.8 } } },
+  ],
+});
+
+/** How far the paws have come together on each frame of a clap, and with them the head and the feet. */
+const clap = [0, 0.24, 1, 0.74, 0];
+const clapping = (rest: Placement, shift: (near: number) => object): Course =>
+  Object.fromEntries(clap.map((near, frame) => [frame, near ? shift(near) : frame ? 'rest' : rest]));
+
+export const monkey01 = clip({
+  frames: 5,
+  bounds: [16.1, -6.8, 76.5, 129],
+  layers: [
+    { part: 'monkey01n', at: [27.5, 38] },
+    {
+      part: 'monkey01c',
+      at: clapping([16.1, 33, 1.027], (near) => ({ x: 16.1 + 12.1 * near, sx: 1.027 - 0.177 * near })),
+    },
+    { part: 'monkey014', at: clapping([51, 42, 1, 1, 1.8, 0, 0, 25, 48], (near) => ({ r: 1.8 - 10.3 * near })) },
+    { part: 'monkey01b', at: clapping([62, 34], (near) => ({ x: 62 - 8.4 * near })) },
+    { part: 'monkey01h', at: clapping([51, 98, 0.898, 1, 0, 0, 0, 20, 0], (near) => ({ sx: 0.898 + 0.172 * near })) },
+  ],
+});
