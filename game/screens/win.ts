@@ -1,0 +1,50 @@
+/** The win screen: the house room at the end of the day. */
+import { room } from '../levels/level1/room';
+import { clip } from '../library/symbol';
+import { linkBar } from './link-bar';
+
+export const YouWinScreen = clip({
+  bounds: [-12.8, -6.4, 826.2, 687.6],
+  layers: [
+    { part: 'BGStep1', at: [-12.8, -5.4, 1.02, 1.02] },
+    room.shadows,
+    { part: 'Symbol41', at: [159.3, 146.2, 1, 0.973, 0, 0, 0, 27, 148.1] },
+    room.butterflyPicture,
+    { part: 'table1', at: [536.3, 190.1, 1, 1, 0, 0, 0, 29.9, 30.1] },
+    { part: 'Symbol11', at: [538.9, 140.2, 1, 1, 0, 0, 0, 18, 26.8] },
+    { part: '_181', at: [600.7, -6.4, 0.69, 0.67] },
+    room.plant,
+    room.window,
+    { part: 'Symbol40', at: [423.5, 346.7, 1.28, 1.28, 0, 0, 0, 149.1, 63.4] },
+    room.sofa,
+    room.flowerPicture,
+    { part: 'momholdzuliyouwin', at: [416.2, 301.9, 0.77, 0.77] },
+    { part: 'crib0win', at: [183.3, 488.4, 1.28, 1.28, 0, 0, 180] },
+    { part: 'bellanimation', at: [113.4, 68.9, 0.855, 0.855, 0, 0, 0, 0.4] },
+    room.landscape,
+    { part: '_203', at: [632.1, 215.6, 0.585, 0.584] },
+    { part: 'system01', at: [676, 197.5, 1.005, 1.005, 0, 0, 0, 0.1, 0.1] },
+    { part: 'swing1', still: 0, at: [568.9, 492.2, 1.237, 1.237] },
+    { part: 'M_Clock', still: 4, at: [656.8, 24.5, 0.894, 0.894] },
+    { part: 'you_winNew', at: [8.8, 94.1, 0.596, 0.596] },
+    { name: 'BtnPlayAgain', part: 'BtnPlayAgain', at: [747.5, 426.8] },
+    ...linkBar,
+  ],
+});
+
+/** Zuli's crib stands ready. */
+export const crib0win = clip({
+  bounds: [-90.1, -140.2, 207.4, 290.7],
+  layers: [
+    { part: '_137', at: [-90.1, -18.9, 0.621, 0.621] },
+    { part: 'crib02', at: [32.6, -69.4, 0.831, 0.831, 0, 0, 0, 15.3, 84.1] },
+    { part: 'crib07', at: [33.4, -109.9, 0.836, 0.921, 0, 0, 4.4, 25.4, 23.9] },
+    { part: 'crb011copy', still: 1, at: [23.6, -13.8, 0.817, 1] },
+    { part: 'pillow', at: [16.4, -87.5, 0.945, 0.879, 0, -0.3, 177.9] },
+    { part: 'blanket', at: [12, 49.3, 0.887, 1, 0, 0, 0, 0, -3.3] },
+    { part: 'crib0229', at: [23.9, 10, 0.817, 1] },
+    { part: 'crib03', at: [-2.8, 122.8, 0.921, 0.921, 0, 0, 0, 89, 30.6] },
+    { part: 'crib02', at: [-13.3, 73.3, 0.921, 0.921, 0, 0, 0, 15.2, 83.7] },
+    { part: 'crib07', at: [-14.2, 30.3, 1.078, 1.187, 0, 0, 4.4, 25.2, 23.9] },
+  ],
+});
