@@ -12,7 +12,8 @@ const [command = '', ...args] = process.argv.slice(2);
 const file = path.join(root, 'tools', `${command}.ts`);
 
 const [major, minor] = process.versions.node.split('.').map(Number);
-if (major < 20 || (major === 20 && minor < 19)) stop(`Tumblewick needs Node 20.19 or newer; this is ${process.version}.`);
+if (major < 20 || (major === 20 && minor < 19))
+  stop(`Tumblewick needs Node 20.19 or newer; this is ${process.version}.`);
 if (!/^[\w-]+$/.test(command) || !fs.existsSync(file)) stop(`There is no tools/${command}.ts.`);
 
 process.chdir(root);

@@ -1,0 +1,87 @@
+/** What sets things sounding: a tap, a breath, a rub, a grain. */
+import { rate } from '../sound';
+import { at, type Layer, type Level, line, type Mode, mix, Take } from './take';
+
+/** Chance that falls the same way at every build: 0 to 1. */
+export type Die = () => number;
+
+export function die(seed: number): Die {
+  let state = seed;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+}
+
+/** Anywhere between two values, evenly to the ear, which hears pitch and loudness as ratios. */
+export const between = (chance: Die, least: number, most: number) => least * (most / least) ** chance();
+
+export const noise = (chance: Die, ticks: number) => Take.of(ticks, () => chance() * 2 - 1);
+
+/** A steady or gliding tone; the partials are the strengths of its harmonics. */
+export function tone(ticks: number, hz: Level, partials = [1]) {
+  let turn = 0;
+  return Take.of(ticks, (now) => {
+    turn += (2 * Math.PI * at(hz, now)) / rate;
+    return partials.reduce((sum, strength, i) => sum + strength * Math.sin(turn * (i + 1)), 0);
+  });
+}
+
+/**
+ * The modes of a plank, a box or a pan: dozens of them, the higher the shorter. Few modes would sound like a marimba.
+ * Ticks tell how long the lowest rings, dull how fast the high ones weaken: 0.5 for tin, 1.5 for soft wood.
+ */
+export function body(chance: Die, lowest: number, highest: number, ticks: number, dull = 1) {
+  const count = 8 * Math.log2(highest / lowest);
+  return Array.from({ length: count }, (_, i): Mode => {
+    const height = (highest / lowest) ** ((i + 0.8 * chance()) / count);
+    return [lowest * height, ticks / height ** 0.6, between(chance, 0.3, 1) / height ** dull];
+  });
+}
+
+/** One touch of a thing; the softer it is, the longer the touch, and the duller what it hits. Softness in ms. */
+export const tap = (softness: number) =>
+  Take.of((softness * 30) / 1000, (now) => 1 - Math.cos((2 * Math.PI * now * 1000) / (softness * 30)));
+
+/** Something that sticks and slips, sticks and slips: the start of every creak. Uneven from 0 to 1. */
+export function slips(chance: Die, ticks: number, hz: Level, uneven: number) {
+  let [turn, next] = [0, 1];
+  return Take.of(ticks, (now) => {
+    turn += at(hz, now) / rate;
+    if (turn < next) return 0;
+    next += 1 + uneven * (chance() - 0.5);
+    return 1 - uneven * chance();
+  });
+}
+
+/**
+ * Wood, rope or a dry hinge under strain. It sets off and stops slowly, so it starts and ends in single cracks;
+ * in between they follow so fast that they sing at the given pitch.
+ */
+export function creak(chance: Die, ticks: number, hz: Level, uneven: number, modes: Mode[]) {
+  const speed = line([0, 0.1], [ticks * 0.45, 1], [ticks * 0.6, 1], [ticks, 0.12]);
+  const cracks = slips(chance, ticks, (now) => at(hz, now) * speed(now) * (1 + 0.1 * Math.sin(now * 3)), uneven);
+  const strain = line([0, 0], [0.7, 1], [ticks - 1.5, 1], [ticks, 0]);
+  return mix([0, cracks], [0, noise(chance, ticks), 0.1])
+    .shape(strain)
+    .ring(...modes);
+}
+
+/** Many small sounds strewn over a while, so many to a tick: crumbs, straw, drops. The rarer, the fewer are loud. */
+export function strewn(chance: Die, ticks: number, perTick: Level, grain: (now: number) => Take, rare = 1.5) {
+  const step = 0.02;
+  const grains: Layer[] = [];
+  for (let now = 0; now < ticks; now += step) {
+    if (chance() < at(perTick, now) * step) grains.push([now, grain(now), chance() ** rare]);
+  }
+  return mix(...grains);
+}
+
+/** An air bubble in water: a round note, the smaller the higher and the shorter, that rises as it nears the surface. */
+export function bubble(hz: number, rise = 0.2) {
+  const fade = 0.34 * (1000 / hz) ** 1.2;
+  const note = tone(fade * 5, (now) => hz * (1 + (rise * now) / fade));
+  return note.shape((now) => Math.min(1, (now * hz) / 60) * Math.exp(-now / fade));
+}

@@ -1,0 +1,72 @@
+/** Every sound of the game by the name it is played under. Kept apart from the instruments, so that the game can know it. */
+
+/** Length in ticks (30 a second), and whether the game ever plays it in a loop. */
+export const sounds = {
+  welcomeSound: { ticks: 1600, loop: true },
+  winSound: { ticks: 1536, loop: true },
+  ingameSound1: { ticks: 1728, loop: true },
+  ingameSound2: { ticks: 1472, loop: true },
+  ingameSound3: { ticks: 1680, loop: true },
+  ingameSound4: { ticks: 1536, loop: true },
+  ingameSound5: { ticks: 1440, loop: true },
+  clickSound: { ticks: 6, loop: false },
+  dropSound: { ticks: 6, loop: false },
+  watchSound: { ticks: 100, loop: false },
+  tenseSound: { ticks: 100, loop: false },
+  crySound: { ticks: 51, loop: false },
+  clapSound: { ticks: 44, loop: true },
+  laughSound: { ticks: 72, loop: true },
+  levelupSound: { ticks: 90, loop: false },
+  appearSound: { ticks: 20, loop: false },
+  talkSound: { ticks: 88, loop: true },
+  sleepSound: { ticks: 104, loop: true },
+  cribSound: { ticks: 24, loop: true },
+  doorOpenSound: { ticks: 14, loop: false },
+  doorCloseSound: { ticks: 15, loop: false },
+  drawerSound: { ticks: 12, loop: false },
+  hurraySound: { ticks: 128, loop: false },
+  paperDropSound: { ticks: 21, loop: false },
+  planeSound: { ticks: 29, loop: false },
+  sobbingSound: { ticks: 96, loop: true },
+  paintSound: { ticks: 44, loop: true },
+  monkeySound: { ticks: 160, loop: true },
+  levelUpSound: { ticks: 90, loop: false },
+  bellSound: { ticks: 40, loop: true },
+  radioSound: { ticks: 368, loop: true },
+  eatSound: { ticks: 63, loop: true },
+  yesSound: { ticks: 24, loop: false },
+  swingSound: { ticks: 26, loop: false },
+  girlWatchSound: { ticks: 90, loop: false },
+  girlTensedSound: { ticks: 90, loop: false },
+  girlSobbingSound: { ticks: 90, loop: false },
+  bubbleSound: { ticks: 33, loop: false },
+  pokeSound: { ticks: 5, loop: false },
+  girlLaughSound: { ticks: 72, loop: false },
+  jumpSound: { ticks: 16, loop: true },
+  afraidSound: { ticks: 25, loop: false },
+  scareSound: { ticks: 20, loop: false },
+  sorrySound: { ticks: 38, loop: false },
+  okSound: { ticks: 30, loop: false },
+  bimsyCheerSound: { ticks: 31, loop: false },
+  drinkSound: { ticks: 36, loop: true },
+  sauceSound: { ticks: 17, loop: false },
+  spitSound: { ticks: 14, loop: false },
+  juiceDropSound: { ticks: 17, loop: false },
+  clockSound: { ticks: 12, loop: true },
+  flourSound: { ticks: 20, loop: false },
+  wallCleanSound: { ticks: 44, loop: true },
+  girlByeSound: { ticks: 122, loop: false },
+  carSound: { ticks: 48, loop: false },
+  shockSound: { ticks: 39, loop: false },
+  ringSound: { ticks: 60, loop: true },
+  byeSound: { ticks: 28, loop: false },
+  broomSound: { ticks: 24, loop: true },
+} as const satisfies Record<string, { ticks: number; loop: boolean }>;
+
+export type SoundId = keyof typeof sounds;
+
+export const soundIds = Object.keys(sounds) as SoundId[];
+
+/** The fanfare goes by two names; both mean one file. */
+export const soundFile = (id: SoundId) =>
+  id === 'levelupSound' ? 'LevelUpSound.mp3' : `${id[0].toUpperCase()}${id.slice(1)}.mp3`;

@@ -1,0 +1,52 @@
+import { rate } from '../sound';
+
+/** Loudness of a sound in LUFS, integrated as ITU-R BS.1770-4 asks. Sounds under 400 ms count as one block of that length. */
+export function loudness(channels: Float32Array[]): number {
+  const blocks = blockPowers(channels.map(weighted));
+  const mean = (powers: number[]) => powers.reduce((sum, power) => sum + power, 0) / (powers.length || 1);
+  const audible = blocks.filter((power) => toLufs(power) > -70);
+  const relativeGate = toLufs(mean(audible)) - 10;
+  return toLufs(mean(audible.filter((power) => toLufs(power) > relativeGate)));
+}
+
+export const peak = (channels: Float32Array[]) =>
+  channels.reduce((top, channel) => channel.reduce((most, sample) => Math.max(most, Math.abs(sample)), top), 0);
+
+export const toDecibels = (amplitude: number) => 20 * Math.log10(amplitude);
+export const fromDecibels = (decibels: number) => 10 ** (decibels / 20);
+
+const toLufs = (power: number) => -0.691 + 10 * Math.log10(power);
+
+/** Powers of 400 ms blocks, one every 100 ms, summed over the channels. */
+function blockPowers(channels: Float32Array[]): number[] {
+  const length = 0.4 * rate;
+  const count = Math.max(1, Math.floor((channels[0].length - length) / (length / 4)) + 1);
+  return Array.from({ length: count }, (_, block) => {
+    const from = Math.round((block * length) / 4);
+    const energy = (samples: Float32Array) =>
+      samples.subarray(from, from + length).reduce((sum, sample) => sum + sample * sample, 0);
+    return channels.reduce((sum, samples) => sum + energy(samples) / length, 0);
+  });
+}
+
+/** The K weighting: a shelf for the head's own boost of the treble, then a high pass. Coefficients hold for 44.1 kHz. */
+function weighted(samples: Float32Array): Float32Array {
+  const shelf = biquad(
+    samples,
+    [1.5308412300498355, -2.6509799951536985, 1.1690790799210682],
+    [-1.6636551132560204, 0.7125954280732254],
+  );
+  return biquad(shelf, [1, -2, 1], [-1.9891696736297957, 0.9891990357870394]);
+}
+
+function biquad(samples: Float32Array, [b0, b1, b2]: number[], [a1, a2]: number[]): Float32Array {
+  const out = new Float32Array(samples.length);
+  let [x1, x2, y1, y2] = [0, 0, 0, 0];
+  for (let i = 0; i < samples.length; i++) {
+    const x = samples[i];
+    const y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
+    [x2, x1, y2, y1] = [x1, x, y1, y];
+    out[i] = y;
+  }
+  return out;
+}

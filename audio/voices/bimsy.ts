@@ -1,0 +1,107 @@
+import { laughing } from './laugh';
+import { speaker } from './speak';
+
+/** Bimsy, Zuli's friend: rounder and lower. */
+const bimsy = speaker({
+  formants: 0.88,
+  upper: [4200, 5600, 7100, 8700, 10300, 12000, 13700, 15400],
+  breath: 0.06,
+  looseness: 0.25,
+});
+
+const bounce = laughing({ ticks: 2.8, dip: 0.76, echo: 0.85 });
+
+export const bimsyVoices = {
+  girlWatchSound: bimsy({
+    ticks: 90,
+    lufs: -22,
+    score: [
+      { at: 0, ticks: 16, say: 'h m', pitch: [270, 262, 280, 320, 360], loud: [0.5, 0.7, 0.6, 0.4], breath: 0.15 },
+      { at: 40, ticks: 4, say: 'h m', pitch: [320, 300], loud: 0.6, breath: 0.2 },
+      { at: 46, ticks: 6, say: 'h m', pitch: [290, 280, 265], loud: [0.6, 0.6, 0.2], breath: 0.2 },
+    ],
+  }),
+
+  /** Grumpy, not in pain. */
+  girlTensedSound: bimsy({
+    ticks: 90,
+    lufs: -23,
+    score: [0.6, 0.8, 0.55].map((loud, i) => ({
+      at: i * 25 + 1,
+      ticks: 19,
+      say: 'm uh n',
+      pitch: [330, 360 - i * 5, 340, 300, 280],
+      loud: [loud * 0.6, loud, loud * 0.8, loud * 0.2],
+      breath: 0.15,
+      strain: 0.25,
+    })),
+  }),
+
+  girlSobbingSound: bimsy({
+    ticks: 90,
+    lufs: -21,
+    score: [
+      ...[0.7, 0.85, 0.7, 0.55].flatMap((loud, i) => {
+        const top = [385, 395, 380, 365][i];
+        const sob = { breath: 0.85,strain:.5, tremble: [3, 0.04] } as const;
+        return [
+          { ...sob, at: i * 20, ticks: 2.5, say: 'h uh', pitch: [top * 0.8, top * 0.88], loud: [loud * 0.7, loud * 0.4] },
+          { ...sob, at: i * 20 + 4, ticks: 5, say: 'h uh', pitch: [top, top * 1.08, top * 0.84], loud: [loud, loud, loud * 0.3] },
+          { at: i * 20 + 12, ticks: 5, say: 'sniff', loud: [0.05, loud * 0.3, 0.1], tremble: [2.6, 0.15] },
+        ] as const;
+      }),
+      { at: 82, ticks: 4, say: 'sniff', loud: [0.05, 0.2, 0] },
+    ],
+  }),
+
+  /** Two ticks behind Zuli's bounces, so that both are heard. */
+  girlLaughSound: bimsy({
+    ticks: 72,
+    score: [
+      ...bounce(2, 'uh', 420),
+      ...bounce(14, 'ae', 480),
+      ...bounce(26, 'uh', 440),
+      ...bounce(38, 'uh', 420, 0.8),
+      ...bounce(50, 'ae', 400, 0.6),
+      ...bounce(62, 'uh', 370, 0.35).slice(0, 2),
+    ],
+  }),
+
+  /** A child playing the monster: a put-on deep voice, with a rasp. */
+  scareSound: bimsy({
+    ticks: 20,
+    score: [
+      { at: 0, ticks: 5, say: 'b u', pitch: [190, 255, 230], loud: 1, strain: 0.85 },
+      { at: 5, ticks: 12.5, say: 'r a', pitch: [210, 260, 240, 200, 150], loud: [0.8, 1, 1, 0.4], breath: 0.25, strain: 1, tremble: [1.15, 0.08] },
+    ],
+  }),
+
+  sorrySound: bimsy({
+    ticks: 38,
+    lufs: -22,
+    score: [
+      { at: 0, ticks: 8, say: 's o', pitch: [325, 330, 310], loud: 0.6, breath: 0.25 },
+      { at: 9, ticks: 6, say: 'r i', pitch: [300, 290, 270], loud: 0.5, breath: 0.3 },
+      { at: 24, ticks: 8, say: 's o', pitch: [315, 318, 300], loud: 0.45, breath: 0.35 },
+      { at: 33, ticks: 4.5, say: 'r i', pitch: [290, 270], loud: 0.35, breath: 0.4 },
+    ],
+  }),
+
+  bimsyCheerSound: bimsy({
+    ticks: 31,
+    score: [
+      { at: 5, ticks: 9.5, say: 'w uh u', pitch: [300, 340, 450], loud: [0.7, 0.9, 0.8], breath: 0.15, strain: 0.5 },
+      { at: 15, ticks: 15, say: 'h uh u', pitch: [480, 485, 480, 440, 360], loud: [0.9, 1, 0.8, 0.2], breath: 0.15, strain: 0.5 },
+    ],
+  }),
+
+  girlByeSound: bimsy({
+    ticks: 122,
+    score: [0.8, 0.6, 0.45].flatMap((loud, i) => [
+      { at: 5 + i * 34, ticks: 5, say: 'b a i', pitch: [380, 420, 390], loud },
+      { at: 13 + i * 34, ticks: 5, say: 'b a i', pitch: [330, 320, 300], loud: loud * 0.9 },
+      { at: 21 + i * 34, ticks: 5, say: 'b a i', pitch: [360, 390, 370], loud: loud * 0.9 },
+      { at: 29 + i * 34, ticks: 5, say: 'b a i', pitch: [310, 300, 280], loud: loud * 0.8 },
+    ] as const),
+  }),
+};

@@ -1,0 +1,34 @@
+/** Carries out what a level's table says. */
+import type { Game } from '../game';
+import type { Change, Character, Wish } from '../levels/rules';
+import { park } from './carry';
+import { ask, showTalkHint } from './demands';
+import { invite } from './open';
+import { thing } from './scene';
+import { endSound, startSound } from './sounds';
+
+export function carryOut(game: Game, change: Change): void {
+  if (change.park) park(game);
+  for (const slot of change.stop ?? []) endSound(game, slot);
+  for (const name of change.show ?? []) thing(game, name).visible = true;
+  for (const name of change.hide ?? []) thing(game, name).visible = false;
+  for (const [name, [x, y, scaleX]] of Object.entries(change.move ?? {})) {
+    const clip = thing(game, name);
+    clip.x = x;
+    clip.y = y;
+    if (scaleX !== undefined) clip.scaleX = scaleX;
+  }
+  if (change.baby) game.currentBaby = thing(game, change.baby);
+  if (change.friend) game.currentGirl = thing(game, change.friend);
+  for (const [name, frame] of Object.entries(change.to ?? {})) thing(game, name).gotoAndStop(frame);
+  for (const slot of change.play ?? []) startSound(game, slot);
+  for (const slot of change.loop ?? []) startSound(game, slot, true);
+  change.also?.(game);
+  if (change.say) showTalkHint(game, change.say);
+  for (const [who, wish] of Object.entries(change.ask ?? {})) ask(game, who as Character, wish as Wish);
+  if (change.invite) invite(game, change.invite);
+  if (change.goOn) {
+    game.currentLevel++;
+    game.startGame();
+  }
+}

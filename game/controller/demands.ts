@@ -1,0 +1,75 @@
+/** Wishes: asked for, shown in a thought bubble, withdrawn. */
+import type { Game } from '../game';
+import type { Caption, Character, Wish } from '../levels/rules';
+import { characters, everyone, seen } from './characters';
+import { openStep, pointAt, stepFor } from './open';
+
+/** Ticks from asking to the opening of the bubble. */
+const pause = 10;
+
+/** The bubble opens a little later, as soon as it has closed over an earlier wish. */
+export function ask(game: Game, who: Character, wish: Wish): void {
+  const her = characters[who];
+  game[her.wish] = wish;
+  game[her.pending] = true;
+  startWait(game, who);
+  const bubble = game.currentStep?.find(her.bubble);
+  // A picture that only told something is no wish: nobody will answer it.
+  if (bubble?.currentFrame && !stepFor(game, who, `${bubble.part('hint').currentLabel}`)) bubble.gotoAndStop(0);
+}
+
+function startWait(game: Game, who: Character): void {
+  game[characters[who].waits] = true;
+  game[characters[who].waited] = 0;
+}
+
+export function openBubbles(game: Game): void {
+  for (const who of everyone) {
+    const her = characters[who];
+    const bubble = game[her.pending] && game.currentStep?.part(her.bubble);
+    if (!bubble || bubble.currentFrame) continue;
+    if (game[her.count] === pause) {
+      bubble.visible = true;
+      bubble.part('hint').gotoAndStop(game[her.wish]);
+      bubble.gotoAndPlay(1);
+      game[her.pending] = false;
+      game[her.count] = 0;
+    }
+    game[her.count]++;
+  }
+}
+
+/** Her bubble has opened. Its picture decides what opens with it; one that only tells something asks for nothing. */
+export function act(game: Game, who: Character): void {
+  const picture = game.currentStep?.part(characters[who].bubble).part('hint').currentLabel;
+  const step = picture && stepFor(game, who, picture);
+  if (!step) return;
+  startWait(game, who);
+  if (step.waitsToo) startWait(game, step.waitsToo);
+  if (who !== 'mother') game[seen[who]] = true;
+  openStep(game, step);
+}
+
+/** She waits no longer, her bubble closes and the hand goes away. Her last wish can still be read. */
+export function withdraw(game: Game, who: Character): void {
+  const her = characters[who];
+  game[her.waits] = false;
+  game[her.waited] = 0;
+  game[her.pending] = false;
+  game.open = game.open.filter((step) => !step[who]);
+  game.currentStep?.find(her.bubble)?.gotoAndStop(0);
+  pointAt(game, 0);
+}
+
+export function showTalkHint(game: Game, caption: Caption): void {
+  const balloon = game.currentStep?.part('diagBox');
+  if (!balloon) return;
+  balloon.visible = true;
+  balloon.part('box').gotoAndStop(caption);
+  balloon.gotoAndPlay(1);
+}
+
+export function hideTalkHint(game: Game): void {
+  const balloon = game.currentStep?.part('diagBox');
+  if (balloon) balloon.visible = false;
+}

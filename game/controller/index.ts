@@ -1,0 +1,86 @@
+/** The controller: builds the one object that clips, rules and page share, and puts the game on a stage. */
+import { type Library, type Pictures, Stage } from '../../stage';
+import type { Game } from '../game';
+import type { Host } from '../host';
+import type { Rules } from '../levels/rules';
+import { freshGame, freshHost, type GameState } from '../state';
+import { dice } from './chance';
+import { act, ask, hideTalkHint, showTalkHint, withdraw } from './demands';
+import { eventsOf } from './device';
+import { startGame } from './level';
+import { levels as allLevels } from './levels';
+import { quieten } from './moods';
+import { invite, rulesOf, setHand } from './open';
+import { levelupLockUnlock, showLevelup } from './panel';
+import { addSlots, endSound, startSound } from './sounds';
+import { createWelcome } from './title';
+import { tumblewick } from './tumblewick';
+import { look } from './view';
+import { standsStill } from './volume';
+
+interface World {
+  library: Library<Game>;
+  pictures: Pictures;
+  /** Told of mistakes in the content. The game goes on. */
+  fault(message: string): void;
+}
+
+interface Options {
+  /** The same seed and the same presses give the same game. */
+  seed?: number;
+  levels?: readonly Rules[];
+}
+
+/**
+ * The page calls `game.start()` when all is loaded, then `tick()` 30 times a second, and passes the pointer on with
+ * `stage.press`, `release` and `move`. A test does the same, as fast as it likes.
+ */
+export function createGame(host: Host, world: World, { seed = 1, levels = allLevels }: Options = {}) {
+  const game = { ...freshGame(), ...freshHost(), ...host } as Game;
+  addSlots(game);
+  const library = { ...world.library, tumblewick };
+  const stage = new Stage<Game>({ ...world, library, game }, 'tumblewick');
+  Object.assign(game, doorsOf(game), { stage, root: stage.root, levels, maxLevel: levels.length, random: dice(seed) });
+  Object.defineProperty(game, 'active', { get: () => game.inForeground && game.pageVisible });
+
+  /** One thirtieth of a second. While the game is paused or the device upright, none goes by. */
+  const tick = () => {
+    if (!standsStill(game)) stage.tick();
+  };
+  return { game, stage, tick };
+}
+
+type Given = 'stage' | 'root' | 'levels' | 'maxLevel' | 'active' | 'random';
+
+/** Everything that clips and page can call. */
+function doorsOf(game: Game): Omit<Game, keyof GameState | keyof Host | Given> {
+  return {
+    ...eventsOf(game),
+    levelupLockUnlock: () => levelupLockUnlock(game),
+
+    stopSound: (sound) => sound?.stop(),
+    startSound: (slot, loop) => startSound(game, slot, loop),
+    endSound: (slot) => endSound(game, slot),
+
+    showHintH: (wish) => ask(game, 'baby', wish),
+    showHintM: (wish) => ask(game, 'mother', wish),
+    showHintF: (wish) => ask(game, 'friend', wish),
+    resetHintH: () => withdraw(game, 'baby'),
+    resetHintM: () => withdraw(game, 'mother'),
+    resetHintF: () => withdraw(game, 'friend'),
+    actHintH: () => act(game, 'baby'),
+    actHintM: () => act(game, 'mother'),
+    actHintF: () => act(game, 'friend'),
+    invite: (cue) => invite(game, cue),
+    SetHand: () => setHand(game),
+    showTalkHint: (caption) => showTalkHint(game, caption),
+    hideTalkHint: () => hideTalkHint(game),
+    checkComplete: () => rulesOf(game).checkComplete?.(game),
+    stopZuliLoopSounds: () => quieten(game, 'baby'),
+
+    createWelcome: () => createWelcome(game),
+    startGame: () => startGame(game),
+    showLevelup: () => showLevelup(game),
+    look: () => look(game),
+  };
+}

@@ -1,0 +1,47 @@
+/** Builds the scene of the current level and makes it ready to be played. */
+import type { Clip, Game } from '../game';
+import { freshLevel } from '../state';
+import { followLink } from './buttons';
+import { follow } from './carry';
+import { carryOut } from './change';
+import { moveCursor } from './cursor';
+import { playTune } from './music';
+import { rulesOf } from './open';
+import { eachTick, hear, putAlone } from './standing';
+import { press, rub } from './steps';
+import { update } from './tick';
+
+/** Nothing of an earlier level is left: no wish, count, wait or carried thing. */
+export function startGame(game: Game): void {
+  const { tune, setUp } = rulesOf(game);
+  Object.assign(game, freshLevel());
+  const scene = putAlone(game, 'currentStep', `Level${game.currentLevel}`);
+  playTune(game, tune);
+  nameAll(scene);
+  let answered = false;
+  hear(game, 'press', scene, (pointer) => {
+    answered = press(game, pointer);
+  });
+  hear(game, 'click', scene, ({ target }) => {
+    if (target && !answered && !game.levelupDone) followLink(game, target);
+  });
+  hear(game, 'move', scene, (pointer) => {
+    moveCursor(game, pointer);
+    follow(game, pointer);
+    rub(game, pointer);
+  });
+  eachTick(game, scene, () => update(game));
+  carryOut(game, setUp);
+  game.canShow = true;
+  game.canPick = true;
+}
+
+/** The scenery is closed to the pointer, so that the link bar can be reached. Steps look for their things themselves. */
+function nameAll(scene: Clip): void {
+  for (const name of scene.parts().keys()) {
+    const part = scene.find(name);
+    if (!part || part.name) continue;
+    part.name = name;
+    part.mouseEnabled = false;
+  }
+}

@@ -1,0 +1,61 @@
+/** The level-complete panel: home, the same level again, or on to the next once a rewarded video has started. */
+import type { Clip, Game } from '../game';
+import { giveButtons, leave } from './buttons';
+import { restCursor } from './cursor';
+import { stopTunes } from './music';
+import { rulesOf } from './open';
+import { createLevelInstruction, createWinScreen } from './screens';
+import { endSound, startSound } from './sounds';
+import { put } from './standing';
+
+export function showLevelup(game: Game): void {
+  game.levelupDone = true;
+  restCursor(game);
+  endSound(game, 'laughSND');
+  endSound(game, 'sleepSND');
+  startSound(game, 'levelupSND');
+  const overlay = put(game, 'levelUp', 'Levelup');
+  const panel = overlay.part('mc');
+  slideIn(game, panel, overlay.part('alphaPatch'));
+
+  const leadsTo = (then: (game: Game) => void) => (button: Clip) => leave(game, 'levelUp', button, () => then(game));
+  const quietly = (press: (button: Clip) => void) => (button: Clip) => {
+    stopTunes(game);
+    endSound(game, 'levelupSND');
+    press(button);
+  };
+  const next = leadsTo(goOn);
+  giveButtons(game, 'press', panel, {
+    BtnHome: quietly(leadsTo(game.createWelcome)),
+    BtnReplay: quietly(leadsTo(replay)),
+    BtnNext(button) {
+      if (panel.part('lockMC').currentLabel === 'unlock') return next(button);
+      endSound(game, 'levelupSND');
+      game.playAd('rewardvideo', 'levelup');
+    },
+  });
+}
+
+/** Called when a rewarded video starts. */
+export function levelupLockUnlock(game: Game): void {
+  game.levelUp?.part('mc').part('lockMC').gotoAndStop('unlock');
+}
+
+function slideIn(game: Game, panel: Clip, veil: Clip): void {
+  game.stage.tweens.run(panel, [{ to: { y: 0 }, in: 1000, ease: 'backOut' }]);
+  game.stage.tweens.run(veil, [{ to: { alpha: 0.5 }, in: 500, ease: 'backOut' }]);
+}
+
+/** Levels that follow on from another are played again from the one that opened them. */
+function replay(game: Game): void {
+  while (rulesOf(game).page === undefined) game.currentLevel--;
+  game.startGame();
+}
+
+function goOn(game: Game): void {
+  if (game.currentLevel === game.maxLevel) createWinScreen(game);
+  else {
+    game.currentLevel++;
+    createLevelInstruction(game);
+  }
+}

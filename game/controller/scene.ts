@@ -1,0 +1,37 @@
+/** Finding things in the live scene. */
+import type { PointData } from 'pixi.js';
+import { boundsOf, draws, drawsNear, toLocal } from '../../stage';
+import type { Clip, Game } from '../game';
+
+/** Room around a place where something is put down, in stage units: for small fingers. */
+const room = 12;
+
+/** A thing by its name in the scene, or a part of it by a path such as 'sleepzuli.paper1'. */
+export function thing(game: Game, path: string): Clip {
+  let clip = game.currentStep as Clip;
+  for (const name of path.split('.')) clip = clip.part(name);
+  return clip;
+}
+
+/** Whether a tap at this point means the thing, whatever lies in front of it. */
+export const isTapped = (clip: Clip, at: PointData): boolean => isSeen(clip) && draws(clip, at);
+
+function isSeen(clip: Clip): boolean {
+  for (let up: Clip['parent'] | Clip = clip; up; up = up.parent) if (!up.visible || !up.alpha) return false;
+  return clip.onDisplay;
+}
+
+/** Whether something let go here lands on the thing. Where a character is still to appear, all of her place counts. */
+export const takesDrop = (clip: Clip, at: PointData): boolean =>
+  drawsNear(clip, at, room) || (!clip.visible && liesIn(clip, at));
+
+function liesIn(clip: Clip, at: PointData): boolean {
+  const figure = clip.symbol.bounds ?? boundsOf(clip);
+  if (!figure) return false;
+  const [x, y, width, height] = figure;
+  const point = toLocal(clip, at);
+  const [spareX, spareY] = [room / Math.abs(clip.scaleX), room / Math.abs(clip.scaleY)];
+  return (
+    point.x >= x - spareX && point.x <= x + width + spareX && point.y >= y - spareY && point.y <= y + height + spareY
+  );
+}

@@ -1,0 +1,42 @@
+/** The screens between title and level: how to play, credits, a level's introduction page, and the end. */
+import type { Clip, Game } from '../game';
+import { giveButtons, leave } from './buttons';
+import { playTune } from './music';
+import { rulesOf } from './open';
+import { type Place, putAlone } from './standing';
+
+export function createInstruction(game: Game): void {
+  const screen = putAlone(game, 'instruction', 'InstructionScreen');
+  giveButtons(game, 'click', screen, { BtnBack: leadsTo(game, 'instruction', game.createWelcome) });
+}
+
+export function createCreditScreen(game: Game): void {
+  const screen = putAlone(game, 'creditScreen', 'CreditScreen');
+  screen.part('quilloURL').mouseEnabled = game.showLink;
+  giveButtons(game, 'click', screen, {
+    BtnBack: leadsTo(game, 'creditScreen', game.createWelcome),
+    quilloURL: () => game.allBtnLinks('quilloURL'),
+  });
+}
+
+/** The page of the current level. Its tune goes on into the level. */
+export function createLevelInstruction(game: Game): void {
+  const { page = 0, tune } = rulesOf(game);
+  const screen = putAlone(game, 'levelInstruction', 'LevelInstruction');
+  screen.gotoAndStop(page);
+  playTune(game, tune);
+  giveButtons(game, 'click', screen, { BtnStart: leadsTo(game, 'levelInstruction', game.startGame) });
+}
+
+export function createWinScreen(game: Game): void {
+  const screen = putAlone(game, 'youWin', 'YouWinScreen');
+  playTune(game, ['winMSC', 1]);
+  giveButtons(game, 'click', screen, {
+    BtnPlayAgain() {
+      game.playAd('interstitial', 'welcome');
+      game.createWelcome();
+    },
+  });
+}
+
+const leadsTo = (game: Game, place: Place, then: () => void) => (button: Clip) => leave(game, place, button, then);

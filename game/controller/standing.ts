@@ -1,0 +1,67 @@
+/** What stands on the stage: one screen or scene at a time, and the level-complete panel over its scene. */
+import type { Pointer } from '../../stage';
+import type { Clip, Game } from '../game';
+import type { Standing } from '../state';
+import { endEffects } from './sounds';
+import { setLoudness, standsStill } from './volume';
+
+export type Place = Exclude<keyof Standing, 'currentScreen'>;
+
+const places: readonly Place[] = [
+  'welcome',
+  'instruction',
+  'creditScreen',
+  'levelInstruction',
+  'youWin',
+  'currentStep',
+  'levelUp',
+];
+
+/** Ends what the standing things listen to. */
+const endings = new WeakMap<Game, (() => void)[]>();
+
+export function put(game: Game, place: Place, symbol: string): Clip {
+  const clip = game.stage.build(symbol);
+  game.root.add(clip);
+  game[place] = clip;
+  return clip;
+}
+
+/** A screen or scene of its own: everything else goes, and its link bar is set up. */
+export function putAlone(game: Game, place: Place, symbol: string): Clip {
+  clear(game);
+  const clip = put(game, place, symbol);
+  game.currentScreen = clip;
+  game.allBtnName();
+  game.toogleFullScreenBtn();
+  setLoudness(game);
+  return clip;
+}
+
+function clear(game: Game): void {
+  for (const end of endings.get(game) ?? []) end();
+  endings.delete(game);
+  for (const place of places) {
+    const clip = game[place];
+    if (!clip) continue;
+    game.root.remove(clip);
+    game[place] = undefined;
+    if (place === 'currentStep') endEffects(game);
+  }
+}
+
+/** Hears the pointer while the thing stands and the game isn't paused. */
+export function hear(game: Game, kind: Pointer['kind'], on: Clip, listener: (pointer: Pointer) => void): void {
+  const listen = (pointer: Pointer) => {
+    if (!standsStill(game)) listener(pointer);
+  };
+  untilCleared(game, game.stage.onPointer(kind, on, listen));
+}
+
+export function eachTick(game: Game, on: Clip, tick: () => void): void {
+  untilCleared(game, game.stage.onTick(on, tick));
+}
+
+function untilCleared(game: Game, end: () => void): void {
+  endings.set(game, [...(endings.get(game) ?? []), end]);
+}

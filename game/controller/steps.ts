@@ -1,0 +1,78 @@
+/** What the player does for somebody: taps, drops and rubbing. */
+import type { PointData } from 'pixi.js';
+import type { Game } from '../game';
+import type { Change, Step, Tap } from '../levels/rules';
+import { follow, park, pickUp } from './carry';
+import { carryOut } from './change';
+import { everyone, seen } from './characters';
+import { withdraw } from './demands';
+import { setHand, tapsOf } from './open';
+import { isTapped, takesDrop, thing } from './scene';
+
+/**
+ * One press does one thing: it drops what is carried, or taps something that an open step wants. Tells whether it did
+ * either.
+ */
+export function press(game: Game, at: PointData): boolean {
+  if (!game.canPick || game.levelupDone) return false;
+  return game.dragObject ? drop(game, at) : tap(game, at);
+}
+
+function tap(game: Game, at: PointData): boolean {
+  for (const step of game.open) {
+    const tapped = tapsOf(step).find(({ on }) => isTapped(thing(game, on), at));
+    if (!tapped) continue;
+    answer(game, step, tapped, at);
+    return true;
+  }
+  return false;
+}
+
+function answer(game: Game, step: Step, tapped: Tap, at: PointData): void {
+  const { takes, lifts, waits } = tapped;
+  const goesOn = takes ? step.drop : waits;
+  if (goesOn) game.open = game.open.filter((other) => other !== step);
+  else grant(game, step);
+  if (takes) game.playSound('clickSound');
+  const copy = takes ?? lifts;
+  if (copy) pickUp(game, copy, step, at);
+  carryOut(game, tapped);
+  setHand(game);
+}
+
+/** A drop that misses leaves the thing on the pointer. */
+function drop(game: Game, at: PointData): boolean {
+  follow(game, at);
+  const step = game.carriedFor;
+  if (!step?.drop || ![step.drop.on].flat().some((name) => takesDrop(thing(game, name), at))) return false;
+  park(game);
+  fulfil(game, step, step.drop);
+  return true;
+}
+
+/** Every pointer move over the place counts, wherever the pointer went in between. */
+export function rub(game: Game, at: PointData): void {
+  const step = game.dragObject && game.open.find(({ rub }) => rub && takesDrop(thing(game, rub.on), at));
+  if (!step?.rub) return;
+  const { moves, meanwhile = {} } = step.rub;
+  carryOut(game, meanwhile);
+  game.moveTimer++;
+  if (game.moveTimer < moves) return;
+  game.moveTimer = 0;
+  fulfil(game, step, step.rub);
+}
+
+function fulfil(game: Game, step: Step, change: Change): void {
+  grant(game, step);
+  carryOut(game, change);
+  setHand(game);
+}
+
+/** Whoever wanted it waits no longer. */
+function grant(game: Game, step: Step): void {
+  for (const who of everyone) {
+    if (!step[who]) continue;
+    withdraw(game, who);
+    if (who !== 'mother') game[seen[who]] = false;
+  }
+}

@@ -1,0 +1,84 @@
+/** What a child sees and can do now: all that somebody needs who plays without a list of steps. */
+import type { PointData } from 'pixi.js';
+import { boundsOf, Clip as StageClip, toStage } from '../../stage';
+import type { Clip, Game } from '../game';
+import type { Character } from '../levels/rules';
+import { characters, everyone } from './characters';
+import { tapsOf } from './open';
+import { isTapped, takesDrop, thing } from './scene';
+
+export interface View {
+  /** The pictures in the thought bubbles that are open. */
+  wishes: { who: Character; picture?: string }[];
+  /** Where pointing hands touch the stage. */
+  fingertips: PointData[];
+  /** What can be tapped. */
+  taps: Spot[];
+  /** What is being carried, and where it is wanted. */
+  carried?: string;
+  drops: Spot[];
+  /** What is to be rubbed with the thing carried. */
+  rubs: Spot[];
+}
+
+/** A thing in the scene, and a point of the stage that lies on it; none while it can't be reached. */
+interface Spot {
+  name: string;
+  at?: PointData;
+}
+
+/** The tip of the finger in the pointing hand's own coordinates. */
+const fingertip = { x: -8.9, y: -20 };
+
+export function look(game: Game): View {
+  const scene = game.currentStep;
+  if (!scene || game.levelupDone) return { wishes: [], fingertips: [], taps: [], drops: [], rubs: [] };
+  const { carriedFor, dragObject, open } = game;
+  const spots = (names: readonly string[], meets: typeof isTapped): Spot[] =>
+    names.map((name) => ({ name, at: pointOn(thing(game, name), meets) }));
+
+  return {
+    wishes: everyone.flatMap((who) => {
+      const bubble = scene.find(characters[who].bubble);
+      const isOpen = bubble?.visible && bubble.currentLabel === 'canAct';
+      return isOpen ? [{ who, picture: bubble.part('hint').currentLabel }] : [];
+    }),
+    fingertips: fingertips(scene.part('hand')),
+    taps: dragObject
+      ? []
+      : spots(
+          open.flatMap(tapsOf).map(({ on }) => on),
+          isTapped,
+        ),
+    carried: dragObject?.name,
+    drops: spots([carriedFor?.drop?.on ?? []].flat(), takesDrop),
+    rubs: dragObject
+      ? spots(
+          open.flatMap(({ rub }) => rub?.on ?? []),
+          takesDrop,
+        )
+      : [],
+  };
+}
+
+function fingertips(hand: Clip): PointData[] {
+  if (!hand.currentFrame) return [];
+  const shown = [...hand.parts().values()].filter((part) => part instanceof StageClip && part.onDisplay);
+  return shown.map((part) => toStage(part, fingertip));
+}
+
+/** The middle of the thing, or the nearest point to it at which the thing is met. */
+function pointOn(clip: Clip, meets: typeof isTapped): PointData | undefined {
+  const [x, y, width, height] = boundsOf(clip) ?? clip.symbol.bounds ?? [0, 0, 0, 0];
+  for (const [u, v] of fromTheMiddle) {
+    const at = toStage(clip, { x: x + u * width, y: y + v * height });
+    if (at.x > 0 && at.x < 800 && at.y > 0 && at.y < 480 && meets(clip, at)) return at;
+  }
+  return undefined;
+}
+
+/** Points spread over a unit square, the middle first. */
+const steps = Array.from({ length: 21 }, (_, i) => i / 20);
+const fromTheMiddle = steps
+  .flatMap((u) => steps.map((v) => [u, v] as const))
+  .sort((a, b) => Math.hypot(a[0] - 0.5, a[1] - 0.5) - Math.hypot(b[0] - 0.5, b[1] - 0.5));

@@ -1,0 +1,25 @@
+/** The mother in the nursery, and the mother on her way out. */
+import { holder } from '../../../library/symbol';
+
+export const mc_mom_step01 = holder({
+  bounds: [-110.5, -240, 260, 630],
+  at: [0, 0],
+  behind: [{ part: '_51', at: [-32.8, 349.8, 0.448, 0.664], on: [0, 4] }],
+  poses: [
+    ['withbaby'],
+    ['laugh', 'momcomelaughing'],
+    ['normal', 'momcomenormalcopy'],
+    ['talk', 'momcomenormaltalk'],
+    ['withbag', 'momcomenormalwithbag'],
+    ['blank'],
+  ],
+  front: [{ part: 'momholdzuli', at: [33.1, 69.9], on: 0 }],
+});
+
+export const mc_mom_step01gototheroom = holder({
+  bounds: [-110.5, -232.6, 195.1, 615.3],
+  at: [0, 0],
+  behind: [{ part: 'Symbol20', at: [21.7, 365.4], on: 0 }],
+  poses: [['with bag', 'momcomenormalwithbag'], ['walkout'], [], ['blank']],
+  front: [{ part: 'momgo', at: [-12.9, 74.4], on: 1 }],
+});

@@ -1,0 +1,137 @@
+/** What the game remembers. Everything here is forgotten when the title comes back. */
+import type { Clip, Playing, SoundSlot } from './game';
+import type { Step, Wish } from './levels/rules';
+
+/** Passes that clips count until they hand over. */
+export const counters = {
+  talkCount: 0,
+  laughCount: 0,
+  lookCount: 0,
+  thinkCount: 0,
+  readCount: 0,
+  listenCount: 0,
+  clapCount: 0,
+  danceCount: 0,
+  danceCount1: 0,
+  eatCount: 0,
+  bellCount: 0,
+  bubbleCount: 0,
+  jumpCount: 0,
+  giveCount: 0,
+  sobCount: 0,
+  moveCount: 0,
+  moveCount1: 0,
+  friesCount: 0,
+  juiceCount: 0,
+  scareCount: 0,
+  grabCount: 0,
+  drinkCount: 0,
+  ringCount: 0,
+  sleepCount: 0,
+  moveSwing: 0,
+};
+export type Counter = keyof typeof counters;
+
+/** One character's demand: what she wants, whether her bubble is about to open, how long she has waited. */
+const demands = {
+  nextActionH: '',
+  nextActionM: '',
+  nextActionF: '',
+  showBubbleH: false,
+  showBubbleM: false,
+  showBubbleF: false,
+  bubbleCntH: 0,
+  bubbleCntM: 0,
+  bubbleCntF: 0,
+  isWaitingH: false,
+  isWaitingM: false,
+  isWaitingF: false,
+  waitingTimeH: 0,
+  waitingTimeM: 0,
+  waitingTimeF: 0,
+  zuliHintCalled: false,
+  friendHintCalled: false,
+};
+
+const timers = {
+  isHappy: false,
+  happyCnt: 0,
+  canShow: false,
+  showCntr: 0,
+  wakeup: false,
+  hintCount1: 0,
+  busy: true,
+  orderTime: 0,
+  currentDemand: '',
+  prevOrd: '',
+  totalToyCount: 0,
+  bathAct: false,
+  timeCounter3: 0,
+  dropplaneCount: 0,
+  moveTimer: 0,
+  giveBlanketToZuli: false,
+  giveBlanketToFriend: false,
+  isShout: false,
+  responseTime: 0,
+  friendresponseTime: 0,
+};
+
+/** What belongs to the scene that is being played. */
+const scene = () => ({
+  /** The pose holders of the baby and the friend now in play. */
+  currentBaby: undefined as Clip | undefined,
+  currentGirl: undefined as Clip | undefined,
+  /** The copy being carried, and the step for which it was taken. */
+  dragObject: undefined as Clip | undefined,
+  carriedFor: undefined as Step | undefined,
+  /** The steps that wait for a tap, in playing order. Nothing else takes one. */
+  open: [] as readonly Step[],
+  /** Taps and drops are answered. */
+  canPick: false,
+  levelupDone: false,
+  orderArray: [] as Wish<'baby'>[],
+});
+
+/** What a new level forgets. */
+export const freshLevel = () => ({ ...counters, ...demands, ...timers, ...scene() });
+/** What a new game forgets. */
+export const freshGame = () => ({ ...freshLevel(), currentLevel: 1, setting_open: false });
+
+/** The device and the player's settings: they outlast every game. */
+export const freshHost = () => ({
+  isSound: true,
+  Paused: false,
+  inForeground: true,
+  pageVisible: true,
+  gameStarted: false,
+  isAdPlaying: false,
+  isMobile: false,
+  detectDevice: 'windows' as 'windows' | 'Android' | 'IOS',
+  /** 1 while the device is held upright. */
+  lockGame: undefined as 1 | undefined,
+  fullScreenMode: false,
+  gameMode: undefined as 'portrait' | 'landscape' | undefined,
+  showLink: true,
+  fb_Link: true,
+  youtube_Link: true,
+  brandlogo_Link: true,
+  circlelogo_Link: true,
+});
+
+/** What stands on the stage. One screen or scene at a time, the panel over its scene. */
+export interface Standing {
+  welcome?: Clip;
+  instruction?: Clip;
+  creditScreen?: Clip;
+  levelInstruction?: Clip;
+  youWin?: Clip;
+  /** The live level scene. */
+  currentStep?: Clip;
+  levelUp?: Clip;
+  /** The screen or scene whose link bar is in use. */
+  currentScreen?: Clip;
+}
+
+export type GameState = ReturnType<typeof freshGame> &
+  ReturnType<typeof freshHost> &
+  Standing & { [Slot in SoundSlot]?: Playing };

@@ -1,0 +1,184 @@
+import { expect, test } from 'vitest';
+import { type Playroom, playroom } from './playroom';
+
+/** Ticks from the start of a scene to the first open bubble: 10 until she asks, 11 until it opens, 3 while it grows. */
+const untilFirstWish = 24;
+/** Every later bubble opens on the tenth tick after the wish. */
+const untilNextWish = 13;
+
+const spot = { zuli: [100, 200], radiozuli: [300, 200], friend: [500, 200], nowhere: [700, 300] } as const;
+
+/** Plays level 1 on to the moment when this wish can be seen. */
+function playTo(room: Playroom, wish: string): void {
+  const { game, ticks, tapAt, playLevel } = room;
+  playLevel(1);
+  ticks(untilFirstWish);
+  for (let turn = 0; turn < 30; turn++) {
+    const { wishes, taps, drops, rubs } = game.look();
+    if (wishes.some(({ picture }) => picture === wish)) return;
+    const next = [...drops, ...taps][0]?.at;
+    if (next) tapAt(next.x, next.y);
+    for (let i = 0; rubs[0]?.at && i < 60; i++) room.stage.move(rubs[0].at.x, rubs[0].at.y);
+    ticks(untilNextWish + 1);
+  }
+  throw new Error(`Nobody ever wished for ${wish}`);
+}
+
+test('a wish can be fulfilled from the moment its bubble is open, and not before', () => {
+  const { game, ticks, tap, playLevel } = playroom();
+  playLevel(1);
+  ticks(untilFirstWish - 1);
+  tap('chips');
+  expect(game.dragObject).toBeUndefined();
+  ticks(1);
+  expect(game.look()).toMatchObject({ wishes: [{ who: 'baby', picture: 'h_chips' }], taps: [{ name: 'chips' }] });
+  tap('chips');
+  expect(game.look()).toMatchObject({ carried: 'Dchips', taps: [], drops: [{ name: 'zuli' }] });
+});
+
+test('what is carried follows the pointer until it is put down where it is wanted', () => {
+  const { game, stage, ticks, tap, tapAt, playLevel } = playroom();
+  playLevel(1);
+  ticks(untilFirstWish);
+  tap('chips');
+  const copy = game.dragObject;
+  stage.move(400, 100);
+  expect(copy).toMatchObject({ x: 400, y: 100 });
+  tapAt(...spot.nowhere);
+  tap('sheet');
+  expect(game.dragObject).toBe(copy);
+  tapAt(...spot.zuli);
+  expect(game.dragObject).toBeUndefined();
+  expect(copy?.x).toBeLessThan(0);
+  expect(game).toMatchObject({ nextActionH: 'h_zuli', zuliHintCalled: false });
+});
+
+// Her figure is 60 wide and 120 high; while she is away only a small box marks her place.
+const drops: [string, number, number, boolean][] = [
+  ['in the middle', 0, 0, true],
+  ['where her feet will be', 28, 58, true],
+  ['a finger’s breadth beside her', 40, 0, true],
+  ['well beside her', 45, 0, false],
+];
+for (const [where, x, y, lands] of drops)
+  test(`a child who is put down ${where} ${lands ? 'lands' : 'stays in hand'}`, () => {
+    const room = playroom();
+    playTo(room, 'h_zuli');
+    room.tap('zuli');
+    room.tapAt(spot.radiozuli[0] + x, spot.radiozuli[1] + y);
+    expect(room.game.dragObject === undefined).toBe(lands);
+  });
+
+test('one press does one thing', () => {
+  const room = playroom();
+  playTo(room, 'h_sheet');
+  const { game, tap, tapAt } = room;
+  tap('sheet');
+  // Under the finger lies the place of the drop, and on it something that another open step wants.
+  game.currentStep?.part('blanket').position.set(...spot.friend);
+  tapAt(...spot.friend);
+  expect(game.dragObject).toBeUndefined();
+  tapAt(...spot.friend);
+  expect(game.dragObject?.name).toBe('Dblanket');
+});
+
+test('when two wait, the hand shows the other one as soon as one has her wish', () => {
+  const room = playroom();
+  playTo(room, 'h_sheet');
+  const { game, tap, tapAt } = room;
+  const hand = game.currentStep?.part('hand');
+  expect(game.look().taps.map(({ name }) => name)).toEqual(['sheet', 'blanket']);
+  expect(hand?.currentFrame).toBe(4);
+  tap('sheet');
+  expect(hand?.currentFrame).toBe(0);
+  tapAt(...spot.friend);
+  expect(hand?.currentFrame).toBe(5);
+  expect(game).toMatchObject({ isWaitingF: false, isWaitingH: true });
+});
+
+test('rubbing counts moves over the place, and the hand alone shows the way on', () => {
+  const room = playroom();
+  playTo(room, 'h_move');
+  const { game, stage, ticks, tap } = room;
+  const rub = (moves: number, [x, y]: readonly [number, number]) => {
+    for (let i = 0; i < moves; i++) stage.move(x, y);
+  };
+  rub(59, spot.radiozuli);
+  rub(10, spot.nowhere);
+  expect(game.nextActionF).toBe('h_sheet');
+  rub(1, spot.radiozuli);
+  expect(game.nextActionF).toBe('h_rub');
+  ticks(untilNextWish);
+  rub(60, spot.radiozuli);
+  rub(60, spot.friend);
+  expect(game.look()).toMatchObject({ carried: undefined, wishes: [], taps: [{ name: 'arrow' }] });
+  tap('arrow');
+  expect(game.currentLevel).toBe(2);
+});
+
+test('a picture that only tells something asks for nothing and gives way to the next wish', () => {
+  const { game, ticks, playLevel } = playroom();
+  playLevel(1);
+  ticks(5);
+  const bubble = game.currentStep?.part('bubbleH');
+  bubble?.part('hint').gotoAndStop('think');
+  bubble?.gotoAndPlay(1);
+  ticks(4);
+  expect(game).toMatchObject({ isWaitingH: false, open: [] });
+  ticks(untilFirstWish);
+  expect(game.look().wishes).toEqual([{ who: 'baby', picture: 'h_chips' }]);
+});
+
+test('closing a bubble while it opens withdraws the wish', () => {
+  const { game, ticks, playLevel } = playroom();
+  playLevel(1);
+  ticks(untilFirstWish - 2);
+  game.resetHintH();
+  ticks(200);
+  expect(game).toMatchObject({ isWaitingH: false, open: [], nextActionH: 'h_chips' });
+  expect(game.currentBaby?.currentLabel).toBe('normal');
+});
+
+test('every level starts clean', () => {
+  const room = playroom();
+  playTo(room, 'h_sheet');
+  const { game, tap, playLevel } = room;
+  tap('sheet');
+  Object.assign(game, { clapCount: 3, busy: false, isHappy: true, happyCnt: 40, waitingTimeH: 90 });
+  playLevel(2);
+  expect(game).toMatchObject({ clapCount: 0, busy: true, isHappy: false, happyCnt: 0, waitingTimeH: 0, open: [] });
+  expect(game).toMatchObject({ dragObject: undefined, currentGirl: undefined, isWaitingF: false, nextActionF: '' });
+});
+
+test('a child who waits grows sadder step by step, with one sound at a time', () => {
+  const { game, ticks, playLevel, notes } = playroom();
+  playLevel(1);
+  const moods = (every: number, steps: number) =>
+    Array.from({ length: steps }, () => {
+      ticks(every);
+      return game.currentBaby?.currentLabel;
+    });
+  ticks(untilFirstWish);
+  expect(moods(1, 1)).toEqual(['normal']);
+  expect(moods(100, 5)).toEqual(['watch', 'tense', 'sobbing', 'tense', 'sobbing']);
+  expect(game).toMatchObject({ watchSND: undefined, tenseSND: undefined });
+  expect(game.sobbingSND).toBeDefined();
+  expect(notes.played.slice(-5)).toEqual(['watchSound', 'tenseSound', 'sobbingSound', 'tenseSound', 'sobbingSound']);
+
+  game.currentBaby?.gotoAndStop('Expnormal');
+  expect(moods(100, 4)).toEqual(['Exptense', 'Expsobbing', 'Exptense', 'Expsobbing']);
+  game.currentBaby?.gotoAndStop('eat');
+  ticks(1);
+  expect(game.sobbingSND).toBeUndefined();
+});
+
+test('before her wish can be seen she only looks about', () => {
+  const { game, ticks, playLevel } = playroom();
+  playLevel(1);
+  Object.assign(game, { isWaitingF: true });
+  const moods = [91, 90, 90].map((time) => {
+    ticks(time);
+    return game.currentGirl?.currentLabel;
+  });
+  expect(moods).toEqual(['watch', 'normal', 'watch']);
+});

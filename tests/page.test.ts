@@ -1,0 +1,136 @@
+/** The page in a real browser: what only shows when everything plays together. */
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { openBrowser, serveGame } from '../tools/browser';
+
+let site: Awaited<ReturnType<typeof serveGame>>;
+let browser: Browser;
+let page: Page;
+/** What the page has said on its console. */
+let said: string[];
+
+beforeAll(async () => {
+  browser = await openBrowser();
+  site = await serveGame();
+}, 120_000);
+afterAll(async () => {
+  await browser?.close();
+  await site?.close();
+});
+afterEach(() => page?.close());
+
+const landscape = { width: 1000, height: 600 };
+const upright = { width: 600, height: 1000 };
+
+async function open(prepare?: (page: Page) => Promise<unknown>) {
+  page = await browser.newPage({ viewport: landscape });
+  said = [];
+  page.on('console', (message) => said.push(message.text()));
+  page.on('pageerror', (error) => said.push(String(error)));
+  await prepare?.(page);
+  await page.goto(site.address);
+}
+
+// A hidden page draws no frames, on which Playwright otherwise waits.
+const started = () => page.waitForFunction(() => window.game?.gameStarted, undefined, { polling: 50 });
+const startLevel = () => page.evaluate(() => window.game.startGame());
+
+/** Whether the stage moves on. */
+async function ticks() {
+  const now = () => page.evaluate(() => window.game.stage.now);
+  const before = await now();
+  await page.waitForTimeout(300);
+  return (await now()) > before;
+}
+
+test('loads to the title without a word on the console', async () => {
+  await open();
+  await started();
+  expect(await page.evaluate(() => window.game.currentScreen === window.game.welcome)).toBe(true);
+  expect(await ticks()).toBe(true);
+  expect(said).toEqual([]);
+}, 60_000);
+
+test('starts in a hidden tab, where the browser draws nothing', async () => {
+  await open((page) =>
+    page.addInitScript(() => {
+      window.requestAnimationFrame = () => 0;
+    }),
+  );
+  await started();
+}, 60_000);
+
+test('asks three times for a sound, then names it and starts without it', async () => {
+  let asked = 0;
+  await open((page) =>
+    page.route('**/sounds/BellSound.mp3', (route) => {
+      asked++;
+      return route.abort();
+    }),
+  );
+  await started();
+  expect(asked).toBe(3);
+  expect(said.filter((line) => line.startsWith('sounds/BellSound.mp3'))).toHaveLength(1);
+}, 60_000);
+
+test.each([
+  ['pictures', /\/packs\//],
+  ['script', /\/assets\/.*\.js/],
+])(
+  'without its %s the page offers to try again',
+  async (_, files) => {
+    await open((page) => page.route(files, (route) => route.abort()));
+    await page.getByText('Tap to try again').waitFor();
+    await page.unroute(files);
+    await page.mouse.click(500, 300);
+    await started();
+  },
+  60_000,
+);
+
+test('holds a level while the device is upright', async () => {
+  await open();
+  await started();
+  await startLevel();
+  await page.setViewportSize(upright);
+  await page.getByRole('img', { name: 'Play in landscape mode' }).waitFor();
+  expect(await ticks()).toBe(false);
+  await page.setViewportSize(landscape);
+  await page.getByRole('img', { name: 'Play in landscape mode' }).waitFor({ state: 'hidden' });
+  expect(await ticks()).toBe(true);
+}, 60_000);
+
+test('holds a level when the page is hidden, until it is tapped', async () => {
+  await open();
+  await started();
+  await startLevel();
+  const hide = (hidden: boolean) =>
+    page.evaluate((hidden) => {
+      Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, hidden);
+  await hide(true);
+  await hide(false);
+  const overlay = page.getByText('Tap anywhere to start');
+  await overlay.waitFor();
+  expect(await ticks()).toBe(false);
+  await overlay.click();
+  await overlay.waitFor({ state: 'hidden' });
+  expect(await ticks()).toBe(true);
+}, 60_000);
+
+test('begins the title tune with the first touch', async () => {
+  await open((page) =>
+    page.addInitScript(() => {
+      const { start } = AudioBufferSourceNode.prototype;
+      AudioBufferSourceNode.prototype.start = function (...when) {
+        console.log(`sounds, looped: ${this.loop}`);
+        start.apply(this, when);
+      };
+    }),
+  );
+  await started();
+  expect(said).not.toContain('sounds, looped: true');
+  await page.mouse.click(500, 20);
+  await expect.poll(() => said).toContain('sounds, looped: true');
+}, 60_000);

@@ -1,0 +1,28 @@
+/** Writes the game to dist/, a folder that any web server can serve from any address. */
+import fs from 'node:fs';
+import path from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { build } from 'vite';
+import { buildAssets } from './assets';
+
+const root = path.resolve(import.meta.dirname, '..');
+
+/** What the game loads while it starts. */
+const loaded = ['packs', 'sounds', 'packs.json', 'pictures.json', 'outlines.json', 'sounds.json'];
+
+/** Pictures and sounds have to be there. */
+export async function buildPage(outDir: string): Promise<void> {
+  await build({ configFile: path.join(root, 'vite.config.ts'), logLevel: 'warn', build: { outDir } });
+  for (const name of loaded) fs.cpSync(path.join(root, 'built', name), path.join(outDir, name), { recursive: true });
+}
+
+if (process.argv[1] === import.meta.filename) {
+  const outDir = path.join(root, 'dist');
+  await buildAssets();
+  await buildPage(outDir);
+  const files = fs.readdirSync(outDir, { recursive: true, encoding: 'utf8' }).filter((name) => name.includes('.'));
+  const packed = (name: string) => gzipSync(fs.readFileSync(path.join(outDir, name))).length;
+  const kilobytes = (names: string[]) => Math.round(names.reduce((sum, name) => sum + packed(name), 0) / 1000);
+  const code = files.filter((name) => name.endsWith('.js'));
+  console.log(`dist/ is ready: ${kilobytes(files)} kB compressed, ${kilobytes(code)} kB of it code.`);
+}

@@ -1,0 +1,65 @@
+/**
+ * Plays the game by itself, from the title to the end of the last level: `npm run play-through -- --games 100 --wild`
+ *
+ * --games N   how many      --seed S   the first one's seed; a seed repeats its game exactly
+ * --wild      with a toddler's fingers all over the screen, pauses and turns of the device
+ */
+import { parseArgs } from 'node:util';
+import { dice } from '../game/controller/chance';
+import { disturb, newGame, nextTouch } from './player';
+
+const { values } = parseArgs({
+  options: {
+    games: { type: 'string', default: '1' },
+    seed: { type: 'string', default: '1' },
+    wild: { type: 'boolean', default: false },
+  },
+});
+
+/** Ticks after which a game that has not ended counts as stuck: half an hour. */
+const patience = 30 * 60 * 30;
+
+const first = Number(values.seed);
+let finished = 0;
+const stuck: number[] = [];
+for (let seed = first; seed < first + Number(values.games); seed++) {
+  const { ticks, faults, where } = playOne(seed);
+  for (const fault of new Set(faults)) console.log(`seed ${seed}: ${fault}`);
+  if (ticks < patience) finished++;
+  else {
+    stuck.push(seed);
+    console.log(`seed ${seed}: stuck at ${where}`);
+  }
+}
+console.log(`${finished} finished, ${stuck.length} stuck`);
+if (stuck.length) process.exitCode = 1;
+
+function playOne(seed: number) {
+  const play = newGame(seed);
+  const { game, stage, tick } = play;
+  const chance = dice(seed);
+  let ticks = 0;
+  for (; ticks < patience && !game.youWin; ticks++) {
+    tick();
+    if (values.wild && ticks % 3 === 0 && chance(0, 2) === 0) disturb(play, chance);
+    // A child looks, then acts: about once a second.
+    if (ticks % 25 !== 24) continue;
+    if (values.wild) calm(play);
+    const at = nextTouch(play);
+    if (!at) continue;
+    stage.move(at.x, at.y);
+    stage.press(at.x, at.y);
+    stage.release(at.x, at.y);
+  }
+  const { wishes, taps, carried } = game.look();
+  const where = JSON.stringify({ level: game.currentLevel, baby: game.currentBaby?.currentLabel, wishes, taps, carried });
+  return { ticks, faults: play.faults, where };
+}
+
+/** Somebody grown up turns the device back and taps the pause away. */
+function calm({ game }: ReturnType<typeof newGame>): void {
+  game.turned(false);
+  game.appResumed();
+  game.pageShown();
+  game.callUnpause();
+}

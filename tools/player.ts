@@ -1,0 +1,69 @@
+/** Plays the game the way a child does: follows the pointing hand, the thought bubbles and whatever looks like a button. */
+import fs from 'node:fs';
+import type { PointData } from 'pixi.js';
+import { createGame } from '../game/controller';
+import { dice } from '../game/controller/chance';
+import type { Clip } from '../game/game';
+import { silentHost } from '../game/host';
+import { library } from '../game/library';
+import { toStage } from '../stage';
+import { readOutlines } from '../stage/outline';
+import { sizes } from './atelier';
+
+const outlines = readOutlines(JSON.parse(fs.readFileSync('built/outlines.json', 'utf8')));
+
+/** The whole game without a browser. Rewarded videos are over at once. */
+export function newGame(seed: number) {
+  const faults: string[] = [];
+  const pictures = { size: (id: string) => sizes[id], texture: () => undefined, covers: outlines.covers };
+  const host = { ...silentHost, playAd: () => watchVideo() };
+  const world = { library, pictures, fault: (text: string) => void faults.push(text) };
+  const play = createGame(host, world, { seed });
+  const watchVideo = () => {
+    play.game.adShows();
+    play.game.levelupLockUnlock();
+    play.game.adEnds();
+  };
+  play.game.start();
+  return { ...play, faults };
+}
+
+export type Play = ReturnType<typeof newGame>;
+
+/** Where a child would touch next; nothing while there is only something to watch. */
+export function nextTouch({ game }: Play): PointData | undefined {
+  const { welcome, instruction, creditScreen, levelInstruction, levelUp, currentStep } = game;
+  if (levelUp) return middleOf(levelUp.part('mc').part('BtnNext'));
+  if (welcome) return middleOf(welcome.part('BtnPlay'));
+  if (levelInstruction) return middleOf(levelInstruction.part('BtnStart'));
+  const back = (instruction ?? creditScreen)?.part('BtnBack');
+  if (back) return middleOf(back);
+  if (!currentStep) return undefined;
+  const { fingertips, taps, drops } = game.look();
+  if (!taps.length && !drops.length) return undefined;
+  return fingertips[0] ?? [...drops, ...taps].find(({ at }) => at)?.at;
+}
+
+const middleOf = (clip: Clip): PointData => {
+  const [x, y, width, height] = clip.symbol.bounds ?? [0, 0, 0, 0];
+  return toStage(clip, { x: x + width / 2, y: y + height / 2 });
+};
+
+/** What else happens when a toddler holds the device. */
+export function disturb({ game, stage }: Play, chance: ReturnType<typeof dice>): void {
+  const at = { x: chance(0, 799), y: chance(0, 479) };
+  const finger = chance(0, 2);
+  const mischief = [
+    () => game.turned(true),
+    () => game.appPaused(),
+    () => game.pageHidden(),
+    () => stage.move(at.x, at.y),
+  ];
+  const relief = [() => game.turned(false), () => game.appResumed(), () => game.pageShown(), () => game.callUnpause()];
+  const event = chance(0, 40);
+  if (mischief[event]) mischief[event]();
+  else if (event < 30) {
+    stage.press(at.x, at.y, finger);
+    if (chance(0, 3)) stage.release(at.x, at.y, finger);
+  } else for (const calm of relief) calm();
+}

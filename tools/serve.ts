@@ -1,0 +1,14 @@
+/** Serves the game on this machine. Saved sources show at once; a new drawing or sound wants a restart. */
+import path from 'node:path';
+import { createServer } from 'vite';
+import { buildAssets } from './assets';
+
+try {
+  await buildAssets();
+} catch (error) {
+  // The game goes on without them, and so does whoever is drawing them just now.
+  console.error(error instanceof Error ? error.message : error);
+}
+const server = await createServer({ configFile: path.resolve(import.meta.dirname, '../vite.config.ts') });
+await server.listen();
+console.log(`Tumblewick is ready: ${server.resolvedUrls?.local[0]}`);

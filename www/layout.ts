@@ -1,0 +1,45 @@
+/** Fits the stage to the page, and tells the game when the device is held upright. */
+import type { Game } from '../game/game';
+import type { Screen } from './screen';
+
+/** 'fit' keeps the stage's shape, 'stretch' covers the whole page with it. */
+export type Scaling = 'fit' | 'stretch';
+
+const [stageWidth, stageHeight] = [800, 480];
+/** More pixels than this for each of the page's cost a cheap phone its pace, and nobody sees them. */
+const mostPixels = 2;
+
+export interface Layout {
+  /** Holds from now on, and for every later size of the page. */
+  makeResponsive(scaling: Scaling): void;
+}
+
+export function layOut(game: Game, screen: Screen, container: HTMLElement, redraw: () => void): Layout {
+  const area = screen.canvas.parentElement as HTMLElement;
+  const hint = container.querySelector('#portraitHint') as HTMLElement;
+  let scaling: Scaling = game.isMobile ? 'stretch' : 'fit';
+
+  const resizeCanvas = () => {
+    const { clientWidth, clientHeight } = container;
+    const isUpright = clientHeight > clientWidth;
+    const [across, down] = [clientWidth / stageWidth, clientHeight / stageHeight];
+    const least = Math.min(across, down);
+    const [x, y] = scaling === 'fit' ? [least, least] : [across, down];
+    const pixels = Math.min(window.devicePixelRatio || 1, mostPixels);
+    area.style.width = `${stageWidth * x}px`;
+    area.style.height = `${stageHeight * y}px`;
+    screen.resize(Math.round(stageWidth * x * pixels), Math.round(stageHeight * y * pixels), x * pixels, y * pixels);
+    hint.hidden = !isUpright;
+    game.turned(isUpright);
+    redraw();
+  };
+  new ResizeObserver(resizeCanvas).observe(container);
+  resizeCanvas();
+
+  return {
+    makeResponsive(wanted) {
+      scaling = wanted;
+      resizeCanvas();
+    },
+  };
+}

@@ -1,0 +1,103 @@
+/** Starts Tumblewick: loads everything, builds the game, shows the title. */
+import { createGame } from '../game/controller';
+import type { Game } from '../game/game';
+import { silentHost } from '../game/host';
+import { library } from '../game/library';
+import { bridge } from '../platform/bridge';
+import { getMobileOperatingSystem } from '../platform/device';
+import { fullScreen } from '../platform/full-screen';
+import { notices } from '../platform/notices';
+import { loadAssets } from './assets';
+import { startClock } from './clock';
+import { layOut } from './layout';
+import { LoadingScreen } from './loading';
+import { followPointer, quietenBrowser } from './pointer';
+import { openScreen } from './screen';
+import { SoundPlayer } from './sounds';
+
+declare global {
+  interface Window {
+    game: Game;
+  }
+}
+
+const element = (id: string) => document.getElementById(id) as HTMLElement;
+const container = element('container');
+const overlay = element('blackpatch');
+
+quietenBrowser(container);
+const loading = new LoadingScreen(container, element('progress_count'));
+const screen = await openScreen(element('canvas') as HTMLCanvasElement);
+const [{ pictures, sounds, soundFiles }] = await Promise.all([loadAssets(loading, screen.keep), loadFonts()]);
+screen.onForgotten(() => pictures.restore());
+const player = new SoundPlayer(sounds, soundFiles);
+
+const { game, stage, tick } = createGame(
+  {
+    // Advertisements and links plug in here.
+    ...silentHost,
+    playSound: player.playSound,
+    setVolume: player.setVolume,
+    setMute: player.setMute,
+    holdEffects: player.holdEffects,
+    showMouse: () => container.classList.remove('no-pointer'),
+    hideMouse: () => container.classList.add('no-pointer'),
+    showBlackPatch: (value) => {
+      overlay.hidden = value === 1;
+    },
+  },
+  { library, pictures, fault: reportOnce() },
+  { seed: Date.now() },
+);
+window.game = Object.assign(game, getMobileOperatingSystem(navigator.userAgent));
+
+const draw = () => screen.draw(stage.root);
+const layout = layOut(game, screen, container, draw);
+listen();
+game.start();
+tick();
+draw();
+container.classList.add('started');
+startClock(() => {
+  tick();
+  draw();
+});
+void player.prepare();
+
+/** What the device reports goes to the game, which alone decides what follows. */
+function listen() {
+  followPointer(screen.canvas, game);
+  overlay.addEventListener('click', () => {
+    game.playSound('clickSound');
+    game.callUnpause();
+  });
+  const tellVisibility = () => (document.hidden ? game.pageHidden() : game.pageShown());
+  document.addEventListener('visibilitychange', tellVisibility);
+  if (document.hidden) tellVisibility();
+  bridge.onReady(() => {
+    bridge.onPause(game.appPaused);
+    bridge.onResume(game.appResumed);
+  });
+  fullScreen.onChange((isOn) => {
+    if (game.detectDevice === 'IOS') return;
+    game.fullScreenMode = isOn;
+    layout.makeResponsive(isOn ? 'stretch' : 'fit');
+    game.toogleFullScreenBtn();
+  });
+  fullScreen.onError(() => void notices.block('Please try after sometime'));
+}
+
+/** Lettering is painted once, so its fonts have to be there before. Without them another font serves. */
+async function loadFonts() {
+  const fonts = ['400 1em "Baloo 2"', '700 1em "Baloo 2"', '1em Pacifico'];
+  await Promise.all(fonts.map((font) => document.fonts.load(font))).catch(() => {});
+}
+
+/** A mistake in a clip may show on every tick. */
+function reportOnce() {
+  const reported = new Set<string>();
+  return (message: string) => {
+    if (!reported.has(message)) console.warn(message);
+    reported.add(message);
+  };
+}

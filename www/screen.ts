@@ -1,0 +1,78 @@
+/** Draws the stage on the page's canvas: by the graphics chip where there is one, else by the browser's own brush. */
+import 'pixi.js/graphics';
+import 'pixi.js/text';
+import { CanvasRenderer, type Container, Matrix, WebGLRenderer } from 'pixi.js';
+import type { Keeper } from './pictures';
+
+export interface Screen {
+  canvas: HTMLCanvasElement;
+  /** Gives the canvas this many pixels, and the stage its scale on them. */
+  resize(width: number, height: number, scaleX: number, scaleY: number): void;
+  draw(root: Container): void;
+  keep: Keeper;
+  /** The chip has forgotten all pictures; nothing is drawn until the promise that `restore` gives is kept. */
+  onForgotten(restore: () => Promise<void>): void;
+}
+
+export async function openScreen(canvas: HTMLCanvasElement): Promise<Screen> {
+  const renderer = await openRenderer(canvas);
+  const transform = new Matrix();
+  let isReady = true;
+  return {
+    canvas: renderer.canvas,
+    resize(width, height, scaleX, scaleY) {
+      renderer.resize(width, height);
+      transform.set(scaleX, 0, 0, scaleY, 0, 0);
+    },
+    draw(root) {
+      if (isReady) renderer.render({ container: root, transform });
+    },
+    keep(picture) {
+      if (!(renderer instanceof WebGLRenderer)) return false;
+      renderer.texture.initSource(picture);
+      return true;
+    },
+    onForgotten(restore) {
+      // The browser takes the chip away when it is short of it, and gives it back later.
+      renderer.canvas.addEventListener('webglcontextlost', () => {
+        isReady = false;
+      });
+      renderer.canvas.addEventListener('webglcontextrestored', async () => {
+        await restore();
+        isReady = true;
+      });
+    },
+  };
+}
+
+async function openRenderer(canvas: HTMLCanvasElement): Promise<WebGLRenderer | CanvasRenderer> {
+  const options = { backgroundAlpha: 0, antialias: true, skipExtensionImports: true };
+  if (hasGraphicsChip()) {
+    const renderer = new WebGLRenderer();
+    try {
+      await renderer.init({ ...options, canvas });
+      return renderer;
+    } catch (error) {
+      console.warn('WebGL was promised and refused.', error);
+    }
+  }
+  // A canvas that WebGL has touched takes no other brush.
+  const fresh = canvas.cloneNode() as HTMLCanvasElement;
+  canvas.replaceWith(fresh);
+  const renderer = new CanvasRenderer();
+  await renderer.init({ ...options, canvas: fresh });
+  return renderer;
+}
+
+/** Where WebGL is only imitated, the brush is three times as fast. Not every browser admits it when asked. */
+function hasGraphicsChip(): boolean {
+  const context = document.createElement('canvas').getContext('webgl', {
+    failIfMajorPerformanceCaveat: true,
+    stencil: true,
+  });
+  if (!context?.getContextAttributes()?.stencil) return false;
+  const naming = context.getExtension('WEBGL_debug_renderer_info');
+  const name = String(context.getParameter(naming ? naming.UNMASKED_RENDERER_WEBGL : context.RENDERER));
+  context.getExtension('WEBGL_lose_context')?.loseContext();
+  return !/swiftshader|llvmpipe|softpipe|software|basic render/i.test(name);
+}

@@ -1,0 +1,194 @@
+/** Plays the game's sounds. Nothing sounds before the first touch: browsers want it so. */
+import type { SoundId } from '../audio/sound-ids';
+import type { SoundEntry } from '../audio/studio/master';
+import { type Playing, soundSlots } from '../game/game';
+import type { Host } from '../game/host';
+
+type Sounds = Partial<Record<SoundId, SoundEntry>>;
+type Services = Pick<Host, 'playSound' | 'setVolume' | 'setMute' | 'holdEffects'>;
+
+/** Of one sound; one more cuts off the earliest. */
+const mostVoices = 4;
+/** Seconds in which a stopped sound fades away. */
+const fade = 0.1;
+const sampleRate = 44100;
+
+const tunes = new Set<string>(Object.entries(soundSlots).flatMap(([slot, id]) => (slot.endsWith('MSC') ? [id] : [])));
+const isEffect = (id: SoundId) => !tunes.has(id) && id !== 'clickSound';
+
+export class SoundPlayer implements Services {
+  private context: AudioContext | undefined;
+  private master: GainNode | undefined;
+  private volume = 1;
+  private muted = false;
+  private held = false;
+  private voices: Voice[] = [];
+  private readonly decoded = new Map<SoundId, Promise<AudioBuffer | undefined>>();
+
+  /** `files` holds the sounds as they came. */
+  constructor(
+    private readonly sounds: Sounds,
+    private readonly files: ReadonlyMap<string, ArrayBuffer>,
+  ) {
+    for (const touch of ['pointerdown', 'pointerup', 'keydown'])
+      window.addEventListener(touch, () => this.wake(), true);
+    // A browser lets a page that sounds go on working in the background, however softly.
+    document.addEventListener('visibilitychange', () => {
+      if (document.hidden) void this.context?.suspend();
+      else void this.context?.resume();
+    });
+  }
+
+  /** Makes the effects ready, so that play need not wait for them. Tunes are long: they are decoded when they begin. */
+  async prepare(): Promise<void> {
+    for (const id of Object.keys(this.sounds) as SoundId[]) if (!tunes.has(id)) await this.recording(id);
+  }
+
+  playSound = (id: SoundId, loop?: number | boolean): Playing => {
+    const voice = new Voice(id, Boolean(loop), this.sounds[id]);
+    // What a touchless page has missed is over; only what goes round is still to be heard.
+    if (!this.context && !loop) return voice;
+    this.voices = this.voices.filter((other) => !other.ended);
+    const same = this.voices.filter((other) => other.id === id);
+    if (same.length >= mostVoices) same[0].stop();
+    this.voices.push(voice);
+    void this.recording(id).then((buffer) => {
+      if (voice.ended) return;
+      voice.buffer = buffer;
+      this.sound(voice);
+    });
+    return voice;
+  };
+
+  setVolume = (volume: number): void => {
+    this.volume = volume;
+    this.apply();
+  };
+
+  setMute = (muted: boolean): void => {
+    this.muted = muted;
+    this.apply();
+  };
+
+  holdEffects = (held: boolean): void => {
+    if (held === this.held) return;
+    this.held = held;
+    for (const voice of this.voices) {
+      if (!isEffect(voice.id)) continue;
+      if (held) voice.hold();
+      else this.sound(voice);
+    }
+  };
+
+  private sound(voice: Voice): void {
+    if (this.master && !(this.held && isEffect(voice.id))) voice.sound(this.master);
+  }
+
+  private apply(): void {
+    if (this.master) this.master.gain.value = this.muted ? 0 : this.volume;
+  }
+
+  /** A touch opens the sound for good; a telephone call may close it again until the next one. */
+  private wake(): void {
+    if (navigator.userActivation?.hasBeenActive === false || !window.AudioContext) return;
+    if (!this.context) {
+      this.context = new AudioContext({ sampleRate });
+      this.master = new GainNode(this.context);
+      this.master.connect(this.context.destination);
+      this.apply();
+      for (const voice of this.voices) this.sound(voice);
+    }
+    if (this.context.state !== 'running') void this.context.resume();
+  }
+
+  private recording(id: SoundId): Promise<AudioBuffer | undefined> {
+    const known = this.decoded.get(id);
+    if (known) return known;
+    const decoding = this.decode(id);
+    if (!tunes.has(id)) this.decoded.set(id, decoding);
+    return decoding;
+  }
+
+  private async decode(id: SoundId): Promise<AudioBuffer | undefined> {
+    const file = this.files.get(this.sounds[id]?.file ?? '');
+    if (!file) return undefined;
+    try {
+      // Decoding empties what it is given.
+      return await new OfflineAudioContext(1, 1, sampleRate).decodeAudioData(file.slice(0));
+    } catch {
+      console.warn(`The sound ${id} is broken.`);
+      return undefined;
+    }
+  }
+}
+
+/** One playing of a sound. It can be held and goes on where it was. */
+class Voice implements Playing {
+  buffer: AudioBuffer | undefined;
+  ended = false;
+  private source: AudioBufferSourceNode | undefined;
+  private gain: GainNode | undefined;
+  private loudness = 1;
+  /** Seconds of the sound that were heard before `since`, a time of the player's clock. */
+  private heard = 0;
+  private since = 0;
+
+  constructor(
+    readonly id: SoundId,
+    private readonly loop: boolean,
+    private readonly entry: SoundEntry | undefined,
+  ) {}
+
+  sound(output: GainNode): void {
+    const { buffer, entry, loop } = this;
+    if (!buffer || !entry || this.ended || this.source) return;
+    const { context } = output;
+    // Some decoders cut away the first milliseconds of a file.
+    const start = Math.max(0, entry.start - (entry.whole - buffer.duration));
+    const source = new AudioBufferSourceNode(context, {
+      buffer,
+      loop,
+      loopStart: start,
+      loopEnd: start + entry.seconds,
+    });
+    this.gain = new GainNode(context, { gain: this.loudness });
+    source.connect(this.gain).connect(output);
+    source.onended = () => {
+      if (source === this.source) this.ended = true;
+    };
+    source.start(0, start + (loop ? this.heard % entry.seconds : this.heard));
+    this.source = source;
+    this.since = context.currentTime;
+  }
+
+  hold(): void {
+    if (!this.source) return;
+    this.heard += this.source.context.currentTime - this.since;
+    this.fadeOut();
+  }
+
+  stop(): void {
+    this.ended = true;
+    this.fadeOut();
+    this.buffer = undefined;
+  }
+
+  get volume(): number {
+    return this.loudness;
+  }
+  set volume(volume: number) {
+    this.loudness = volume;
+    if (this.gain) this.gain.gain.value = volume;
+  }
+
+  private fadeOut(): void {
+    const { source, gain } = this;
+    this.source = undefined;
+    this.gain = undefined;
+    if (!source || !gain) return;
+    const now = source.context.currentTime;
+    gain.gain.setValueAtTime(this.loudness, now);
+    gain.gain.linearRampToValueAtTime(0, now + fade);
+    source.stop(now + fade);
+  }
+}
