@@ -1,5 +1,5 @@
 /** What a clip draws itself: pictures, vector shapes and lettering. */
-import { Container, FillGradient, Graphics, GraphicsPath, Sprite, Text, Texture } from 'pixi.js';
+import { Container, FillGradient, Graphics, GraphicsContext, GraphicsPath, Sprite, Text, Texture } from 'pixi.js';
 import { matrixOf } from './placing';
 import type { Paint, Rect, Shape, Words } from './symbol';
 
@@ -29,19 +29,14 @@ export class Picture extends Sprite {
   }
 }
 
+/** Shapes fainter than this are only there for taps and drops: several over each other would grey what lies beneath. */
+const faintest = 0.01;
+
 /** Vector shapes, drawn in order. */
 export class Drawing extends Graphics {
   constructor(readonly shapes: readonly Shape[]) {
-    super();
-    for (const shape of shapes) {
-      if (shape.alpha === 0) continue;
-      const alpha = shape.alpha ?? 1;
-      if (shape.fill) this.path(outlineOf(shape)).fill({ ...paint(shape.fill), alpha });
-      if (shape.stroke) {
-        const { stroke: color, width = 1 } = shape;
-        this.path(outlineOf(shape)).stroke({ color, width, alpha, cap: 'round', join: 'round' });
-      }
-    }
+    super(contextOf(shapes));
+    this.renderable = shapes.some(({ alpha = 1 }) => alpha >= faintest);
   }
 
   get extent(): Rect {
@@ -52,6 +47,26 @@ export class Drawing extends Graphics {
   covers(x: number, y: number): boolean {
     return this.context.containsPoint({ x, y });
   }
+}
+
+// Outlines are cut into triangles once, however often their symbol is shown.
+const contexts = new WeakMap<object, GraphicsContext>();
+
+function contextOf(shapes: readonly Shape[]): GraphicsContext {
+  const context = contexts.get(shapes) ?? draw(shapes);
+  contexts.set(shapes, context);
+  return context;
+}
+
+function draw(shapes: readonly Shape[]): GraphicsContext {
+  const context = new GraphicsContext();
+  for (const shape of shapes) {
+    const { fill, stroke, width = 1, alpha = 1 } = shape;
+    if (alpha === 0) continue;
+    if (fill) context.path(outlineOf(shape)).fill({ ...paint(fill), alpha });
+    if (stroke) context.path(outlineOf(shape)).stroke({ color: stroke, width, alpha, cap: 'round', join: 'round' });
+  }
+  return context;
 }
 
 function outlineOf({ path, at = [] }: Shape): GraphicsPath {

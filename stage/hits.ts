@@ -1,5 +1,6 @@
 /** Where things are drawn: which clip a press meets, whether a drop lands, how large a clip is. */
 import type { Container, Matrix, PointData } from 'pixi.js';
+import { areaOf } from './button';
 import { Clip } from './clip';
 import type { Leaf } from './drawing';
 import { Masked } from './masked';
@@ -69,6 +70,7 @@ const clippedAway = (child: Container, point: PointData) =>
 export function pressed(node: Container, point: PointData): Container | undefined {
   const local = inwards(node, point);
   if (isLeaf(node)) return node.covers(local.x, local.y) ? node : undefined;
+  if (node instanceof Clip && node.symbol.button) return contentDraws(areaOf(node), local) ? node : undefined;
   if (node instanceof Clip) node.parts();
   for (let i = node.children.length - 1; i >= 0; i--) {
     const child = node.children[i];

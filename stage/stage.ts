@@ -1,5 +1,6 @@
 /** The stage: one tree of clips, a clock of 30 ticks a second and the pointer. It draws nothing itself. */
 import type { PointData } from 'pixi.js';
+import { Buttons } from './button';
 import { Clip, type World } from './clip';
 import { pressed } from './hits';
 import { Tweens } from './tweens';
@@ -23,6 +24,7 @@ export class Stage<Game> {
   private listeners: { kind: Pointer['kind']; on: Clip<Game>; listener: Listener }[] = [];
   private tickers: { on: Clip<Game>; tick: () => void }[] = [];
   private readonly held = new Map<number, Clip | undefined>();
+  private readonly buttons = new Buttons();
 
   constructor(world: Omit<World<Game>, 'now' | 'cuts'>, root: string) {
     this.world = { ...world, fault: (message) => world.fault(message), now: 0, cuts: 0 };
@@ -42,6 +44,7 @@ export class Stage<Game> {
   /** Clips advance, then the listeners of screens and scenes run in the order they were added, then tweens move on. */
   tick(): void {
     this.world.now++;
+    this.buttons.tick();
     this.root.tick();
     for (const { on, tick } of [...this.tickers]) if (this.holds(on)) tick();
     this.tweens.advance(this.root, tickTime);
@@ -69,6 +72,7 @@ export class Stage<Game> {
   press(x: number, y: number, pointer = 0): void {
     const target = this.targetAt(x, y);
     this.held.set(pointer, target);
+    this.buttons.meet(target, true);
     this.tell({ kind: 'press', x, y, target });
   }
 
@@ -76,11 +80,24 @@ export class Stage<Game> {
     const target = this.targetAt(x, y);
     const held = this.held.get(pointer);
     this.held.delete(pointer);
+    this.buttons.meet(target);
     if (target && held === target) this.tell({ kind: 'click', x, y, target });
   }
 
   move(x: number, y: number): void {
+    const target = this.targetAt(x, y);
+    this.buttons.meet(target, [...this.held.values()].includes(target));
     this.tell({ kind: 'move', x, y, target: undefined });
+  }
+
+  /** The mouse has left the stage, or the finger was lifted. */
+  leave(): void {
+    this.buttons.meet(undefined);
+  }
+
+  /** Whether the mouse rests on a button that shows it. */
+  get isOnButton(): boolean {
+    return this.buttons.lit !== undefined;
   }
 
   /** The clip that a press at this point meets. A picture or drawing counts as the clip that shows it. */

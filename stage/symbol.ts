@@ -125,6 +125,8 @@ export interface ClipSymbol<Game = unknown> {
   stops?: number | readonly number[] | true;
   /** A press on any of its parts counts as a press on the whole. */
   whole?: boolean;
+  /** Frame 0 shows it at rest, 1 under the mouse, 2 pressed. Frame 3 is never seen: the pointer meets what it draws. */
+  button?: boolean;
   /** Run whenever their frame is entered, after `stops`. */
   scripts?: Readonly<Record<number, Script<Game>>>;
 }

@@ -74,7 +74,7 @@ test('asks three times for a sound, then names it and starts without it', async 
 }, 60_000);
 
 test.each([
-  ['pictures', /\/packs\//],
+  ['pictures', /\/atlas\//],
   ['script', /\/assets\/.*\.js/],
 ])(
   'without its %s the page offers to try again',
@@ -133,4 +133,25 @@ test('begins the title tune with the first touch', async () => {
   expect(said).not.toContain('sounds, looped: true');
   await page.mouse.click(500, 20);
   await expect.poll(() => said).toContain('sounds, looped: true');
+}, 60_000);
+
+test('draws on after the browser took the graphics chip away', async () => {
+  await open((page) =>
+    page.addInitScript(() => {
+      // This machine only imitates a chip, and the game would leave it alone.
+      const { getParameter } = WebGLRenderingContext.prototype;
+      WebGLRenderingContext.prototype.getParameter = function (name) {
+        return name === 0x9246 ? 'A chip' : getParameter.call(this, name);
+      };
+    }),
+  );
+  await started();
+  await page.evaluate(async () => {
+    const chip = document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context');
+    chip?.loseContext();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    chip?.restoreContext();
+  });
+  const colours = async () => new Set(await page.locator('canvas').screenshot()).size;
+  await expect.poll(colours, { timeout: 20_000 }).toBe(256);
 }, 60_000);

@@ -8,7 +8,7 @@ import { buildAssets } from './assets';
 const root = path.resolve(import.meta.dirname, '..');
 
 /** What the game loads while it starts. */
-const loaded = ['packs', 'sounds', 'packs.json', 'pictures.json', 'outlines.json', 'sounds.json'];
+const loaded = ['atlas', 'sounds', 'atlas.json', 'outlines.json', 'sounds.json'];
 
 /** Pictures and sounds have to be there. */
 export async function buildPage(outDir: string): Promise<void> {

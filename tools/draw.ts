@@ -24,7 +24,7 @@ export class Sheet {
   }
 
   draw(node: Container): string {
-    if (node.culled || !node.visible || node.alpha === 0) return '';
+    if (node.culled || !node.visible || !node.renderable || node.alpha === 0) return '';
     node.updateLocalTransform();
     const { a, b, c, d, tx, ty } = node.localTransform;
     const opacity = node.alpha < 1 ? ` opacity="${node.alpha}"` : '';

@@ -52,7 +52,13 @@ function playOne(seed: number) {
     stage.release(at.x, at.y);
   }
   const { wishes, taps, carried } = game.look();
-  const where = JSON.stringify({ level: game.currentLevel, baby: game.currentBaby?.currentLabel, wishes, taps, carried });
+  const where = JSON.stringify({
+    level: game.currentLevel,
+    baby: game.currentBaby?.currentLabel,
+    wishes,
+    taps,
+    carried,
+  });
   return { ticks, faults: play.faults, where };
 }
 

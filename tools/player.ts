@@ -2,7 +2,7 @@
 import fs from 'node:fs';
 import type { PointData } from 'pixi.js';
 import { createGame } from '../game/controller';
-import { dice } from '../game/controller/chance';
+import type { dice } from '../game/controller/chance';
 import type { Clip } from '../game/game';
 import { silentHost } from '../game/host';
 import { library } from '../game/library';

@@ -2,9 +2,9 @@
 import type { SoundId } from '../audio/sound-ids';
 import type { SoundEntry } from '../audio/studio/master';
 import type { OutlineData } from '../stage/outline';
-import { doAll, fetchFile } from './files';
+import { fetchFile } from './files';
 import type { LoadingScreen } from './loading';
-import { type Keeper, LoadedPictures, type PackList, type PictureList } from './pictures';
+import { type Atlas, type Keeper, LoadedPictures } from './pictures';
 
 export type SoundList = Partial<Record<SoundId, SoundEntry>>;
 
@@ -15,49 +15,43 @@ export interface Assets {
   soundFiles: Map<string, ArrayBuffer>;
 }
 
-/** The game starts without a sound that never came, or a picture that is broken, but not without its pictures. */
+/** Without a sound the game starts all the same. Every step needs pictures: it waits for them. */
 export async function loadAssets(loading: LoadingScreen, keep: Keeper): Promise<Assets> {
-  const [packs, pictureList, outlines, sounds] = await loading.insist(() =>
-    Promise.all([
-      fetchList<PackList>('packs'),
-      fetchList<PictureList>('pictures'),
-      fetchList<OutlineData>('outlines'),
-      fetchList<SoundList>('sounds'),
-    ]),
+  const [atlas, outlines, sounds] = await loading.insist(() =>
+    Promise.all([fetchList<Atlas>('atlas'), fetchList<OutlineData>('outlines'), fetchList<SoundList>('sounds')]),
   );
-  const pictures = new LoadedPictures(pictureList, outlines, keep);
+  const pictures = new LoadedPictures(outlines, keep);
   const soundFiles = new Map<string, ArrayBuffer>();
 
-  const wanted = new Map<string, () => Promise<void>>();
-  for (const [file, places] of Object.entries(packs)) {
-    const address = `packs/${file}`;
-    wanted.set(address, async () => pictures.unpack(await fetchFile(address, (answer) => answer.blob()), places));
-  }
-  for (const { file } of Object.values(sounds)) {
-    const address = `sounds/${file}`;
-    wanted.set(
-      address,
-      async () => void soundFiles.set(file, await fetchFile(address, (answer) => answer.arrayBuffer())),
-    );
-  }
+  const sheets = new Map(
+    atlas.sheets.map((sheet) => [
+      sheet.file,
+      () => fetchFile(sheet.file, async (answer) => pictures.add(sheet, await answer.blob())),
+    ]),
+  );
+  const tracks = new Map(
+    Object.values(sounds).map(({ file }) => [
+      `sounds/${file}`,
+      () => fetchFile(`sounds/${file}`, async (answer) => void soundFiles.set(file, await answer.arrayBuffer())),
+    ]),
+  );
 
-  const total = wanted.size;
+  const total = sheets.size + tracks.size;
+  const load = (wanted: Map<string, () => Promise<void>>) =>
+    [...wanted].map(async ([file, fetched]) => {
+      try {
+        await fetched();
+        wanted.delete(file);
+      } catch {
+        // It stays on the list.
+      }
+      loading.show(1 - (sheets.size + tracks.size) / total);
+    });
   await loading.insist(async () => {
-    await doAll(
-      [...wanted].map(([address, load]) => async () => {
-        try {
-          await load();
-          wanted.delete(address);
-        } catch {
-          // It stays on the list.
-        }
-        loading.show(1 - wanted.size / total);
-      }),
-    );
-    const missing = [...wanted.keys()].filter((address) => address.startsWith('packs/'));
-    if (missing.length) throw new Error(`These pictures did not arrive: ${missing.join(', ')}`);
+    await Promise.all([...load(sheets), ...load(tracks)]);
+    if (sheets.size) throw new Error(`These pictures did not arrive: ${[...sheets.keys()].join(', ')}`);
   });
-  for (const address of wanted.keys()) console.warn(`${address} did not arrive. The game goes on without it.`);
+  for (const file of tracks.keys()) console.warn(`${file} did not arrive. The game goes on without it.`);
   return { pictures, sounds, soundFiles };
 }
 

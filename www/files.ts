@@ -1,10 +1,9 @@
-/** Fetches the game's files: many at a time, each up to three times. */
+/** Fetches the game's files, each up to three times. */
 
 /** How often a file is asked for, how long a try may take and how long to wait after a failed one, in milliseconds. */
 const tries = 3;
 const patience = 60_000;
 const pause = 700;
-const atOnce = 20;
 
 /** Gives what `read` makes of the file. Throws when the file does not come, or can't be read, three times over. */
 export async function fetchFile<T>(
@@ -26,12 +25,3 @@ export async function fetchFile<T>(
 }
 
 const timeLimit = () => AbortSignal.timeout?.(patience);
-
-/** Does all jobs, twenty at a time. Jobs don't throw. */
-export async function doAll(jobs: readonly (() => Promise<void>)[]): Promise<void> {
-  const queue = jobs.values();
-  const work = async () => {
-    for (const job of queue) await job();
-  };
-  await Promise.all(Array.from({ length: atOnce }, work));
-}

@@ -6,8 +6,6 @@ import type { Screen } from './screen';
 export type Scaling = 'fit' | 'stretch';
 
 const [stageWidth, stageHeight] = [800, 480];
-/** More pixels than this for each of the page's cost a cheap phone its pace, and nobody sees them. */
-const mostPixels = 2;
 
 export interface Layout {
   /** Holds from now on, and for every later size of the page. */
@@ -25,7 +23,7 @@ export function layOut(game: Game, screen: Screen, container: HTMLElement, redra
     const [across, down] = [clientWidth / stageWidth, clientHeight / stageHeight];
     const least = Math.min(across, down);
     const [x, y] = scaling === 'fit' ? [least, least] : [across, down];
-    const pixels = Math.min(window.devicePixelRatio || 1, mostPixels);
+    const pixels = Math.min(window.devicePixelRatio || 1, screen.mostPixels);
     area.style.width = `${stageWidth * x}px`;
     area.style.height = `${stageHeight * y}px`;
     screen.resize(Math.round(stageWidth * x * pixels), Math.round(stageHeight * y * pixels), x * pixels, y * pixels);

@@ -1,17 +1,26 @@
-/** The game's pictures, ready to be drawn. One that never came takes up its room and shows nothing. */
-import { ImageSource, Texture } from 'pixi.js';
-import { unpictured } from '../game/library/pictures';
+/** The game's pictures, ready to be drawn. One that is not there takes up its room and shows nothing. */
+import { ImageSource, Rectangle, Texture } from 'pixi.js';
+import { pictures, unpictured } from '../game/library/pictures';
 import type { Pictures } from '../stage';
 import { type OutlineData, readOutlines } from '../stage/outline';
 
-/** Nominal size, pixels for each of its own, and file of every picture, by id. */
-export type PictureList = Record<string, { w: number; h: number; density: number; file: string }>;
+/** The sheets on which the pictures lie. */
+export interface Atlas {
+  sheets: readonly Sheet[];
+}
 
-/** Where each picture lies in the files that hold many of them: its first byte, and the one after its last. */
-export type PackList = Record<string, Record<string, readonly [start: number, end: number]>>;
+export interface Sheet {
+  file: string;
+  /** Pixels of the sheet for each of a picture's own. */
+  density: number;
+  /** Where each picture begins on the sheet, and its nominal size. */
+  pictures: Readonly<Record<string, readonly [x: number, y: number, width: number, height: number]>>;
+}
 
-/** Keeps a picture where it can be drawn from at once. Tells whether it has a copy of its own. */
-export type Keeper = (picture: ImageSource) => boolean;
+/** Takes a sheet to where it is drawn from. Tells whether that is a copy. */
+export type Keeper = (sheet: ImageSource) => boolean;
+
+const sizes: Readonly<Record<string, readonly [width: number, height: number]>> = { ...pictures, ...unpictured };
 
 export class LoadedPictures implements Pictures {
   private readonly textures = new Map<string, Texture>();
@@ -19,50 +28,41 @@ export class LoadedPictures implements Pictures {
   private readonly outlines;
 
   constructor(
-    private readonly list: PictureList,
     outlines: OutlineData,
     private readonly keep: Keeper,
   ) {
     this.outlines = readOutlines(outlines);
   }
 
-  /** Takes all pictures out of a file that holds many. */
-  async unpack(pack: Blob, places: PackList[string]): Promise<void> {
-    await Promise.all(
-      Object.entries(places).map(async ([id, [start, end]]) => {
-        try {
-          await this.add(id, pack.slice(start, end));
-        } catch {
-          console.warn(`The picture ${id} is broken. The game goes on without it.`);
-        }
-      }),
-    );
-  }
-
-  private async add(id: string, file: Blob): Promise<void> {
+  /** Throws if the file is no picture. */
+  async add({ density, pictures }: Sheet, file: Blob): Promise<void> {
     const source = new ImageSource({
       resource: await createImageBitmap(file),
-      resolution: this.list[id].density,
+      resolution: density,
       alphaMode: 'premultiply-alpha-on-upload',
     });
-    // Once there, always there: play must not wait for a picture that was long out of sight.
+    // Once there, always there: play must not wait for a sheet that was long out of sight.
     source.autoGarbageCollect = false;
     this.files.set(source, file);
     this.store(source);
-    this.textures.set(id, new Texture({ source }));
+    for (const [id, [x, y, width, height]] of Object.entries(pictures)) {
+      const frame = new Rectangle(x / density, y / density, width, height);
+      this.textures.set(id, new Texture({ source, frame }));
+    }
   }
 
   /** Brings back what the keeper has lost. */
   async restore(): Promise<void> {
-    for (const [source, file] of this.files) {
-      source.resource = await createImageBitmap(file);
-      this.store(source);
-    }
+    await Promise.all(
+      [...this.files].map(async ([source, file]) => {
+        source.resource = await createImageBitmap(file);
+        this.store(source);
+      }),
+    );
   }
 
   size(id: string): readonly [width: number, height: number] | undefined {
-    const picture = this.list[id];
-    return picture ? [picture.w, picture.h] : (unpictured as Record<string, readonly [number, number]>)[id];
+    return Object.hasOwn(sizes, id) ? sizes[id] : undefined;
   }
 
   texture(id: string): Texture | undefined {
@@ -73,7 +73,7 @@ export class LoadedPictures implements Pictures {
     return this.outlines.covers(id, x, y);
   }
 
-  // Decoded, the pictures fill more than 100 MB: a cheap phone has no room for two copies.
+  // The sheets fill more than 100 MB when they are decoded: a cheap phone has no room for two copies.
   private store(source: ImageSource): void {
     if (this.keep(source)) (source.resource as ImageBitmap).close();
   }

@@ -6,6 +6,8 @@ import type { Keeper } from './pictures';
 
 export interface Screen {
   canvas: HTMLCanvasElement;
+  /** How many pixels it can afford for each of the page's, across and down. More than two nobody sees. */
+  mostPixels: 1 | 2;
   /** Gives the canvas this many pixels, and the stage its scale on them. */
   resize(width: number, height: number, scaleX: number, scaleY: number): void;
   draw(root: Container): void;
@@ -20,6 +22,7 @@ export async function openScreen(canvas: HTMLCanvasElement): Promise<Screen> {
   let isReady = true;
   return {
     canvas: renderer.canvas,
+    mostPixels: renderer instanceof WebGLRenderer ? 2 : 1,
     resize(width, height, scaleX, scaleY) {
       renderer.resize(width, height);
       transform.set(scaleX, 0, 0, scaleY, 0, 0);

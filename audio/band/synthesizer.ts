@@ -43,10 +43,16 @@ export async function synthesize(band: Player[], presses: Press[], length: numbe
   for (const { at, press, down } of actions.sort((a, b) => a.at - b.at)) {
     playUntil(at);
     const { channel, key, loud } = press;
+    const name = `${channel} ${key}`;
+    // A key struck anew is let go first, and the end of its former note no longer concerns it.
+    if (down ? held.has(name) : held.get(name) === press) {
+      synth.noteOff(channel, key);
+      held.delete(name);
+    }
     if (down) {
       synth.noteOn(channel, key, loud);
-      held.set(`${channel} ${key}`, press);
-    } else if (held.get(`${channel} ${key}`) === press) synth.noteOff(channel, key); // else struck anew meanwhile
+      held.set(name, press);
+    }
   }
   playUntil(left.length);
   const mixed = left.map((sample, i) => (sample + right[i]) / 2);

@@ -36,7 +36,7 @@ export interface Score<Name extends string> {
   form: Section<NoInfer<Name>>[];
   /** Where in the beat its second half begins: 0.5 is straight, 0.67 a full swing. */
   swing?: number;
-  /** Beats of silence before the first bar. */
+  /** Seconds before the first beat. By default a short breath, which keeps the seam of the loop out of the first attack. */
   wait?: number;
   /** Length of a piece that does not loop but rings out. */
   seconds?: number;
@@ -83,9 +83,9 @@ function playing(player: Player, channel: number, score: Score<string>, random: 
   const { hold = 0.95, strum = 0, loose = 8, octave = 0, kit = {} } = player;
   const secondsAt = (beat: number) => {
     const half = beat % 1 < 0.5 ? (beat % 1) * 2 : (beat % 1) * 2 - 1;
-    const { swing = 0.5, wait = 0, tempo } = score;
+    const { swing = 0.5, wait = 0.05, tempo } = score;
     const swung = beat % 1 < 0.5 ? half * swing : swing + half * (1 - swing);
-    return ((wait + Math.floor(beat) + swung) * 60) / tempo;
+    return wait + ((Math.floor(beat) + swung) * 60) / tempo;
   };
   const press = (key: number | string, at: number, length: number, loud: number): Press => {
     const sounding = typeof key === 'number' ? key + 12 * octave : kit[key];

@@ -1,29 +1,21 @@
 /** Things that call the player: the doorbell, the alarm clock, the mobile phone. */
 import { effect } from './effect';
-import { between, body, die, tap, tone } from './sources';
-import { fading, type Layer, mix } from './take';
+import { between, tap, tone } from './sources';
+import { fading, type Layer } from './take';
 
 /** Pitches in Hz. */
 const [c5, e5, e6, g6] = [523.25, 659.26, 1318.51, 1567.98];
 
-/** It may ring for a long time: a padded hammer on two bars over their pipes. */
-export const bell = effect('bellSound', { lufs: -22, room: 0.29 }, () => [
-  [0, bar(e5)],
-  [10, bar(c5)],
+/** It may ring for a long time, so its hammer is padded. */
+export const bell = effect('bellSound', { lufs: -22, room: 0.3 }, () => [
+  [0, pipe(e5)],
+  [10, pipe(c5)],
 ]);
 
-/** Two bars that are never quite in tune make the tone shimmer. */
-function bar(hz: number) {
-  const ringing = tap(0.38).ring(
-    [hz, 2.7, 1],
-    [hz * 1, 4, 0.86],
-    [hz * 2, 3.8, 0.088],
-    [hz * 3, 3.3, 0.51],
-    [hz * 5.4, 0.73, 0.17],
-  );
-  return mix([0, ringing], [0, tap(1.7).ring(...body(die(2), 400, 5000, 0.41, 0.47)), 0.081]);
-}
+const pipe = (hz: number) =>
+  tap(0.4).ring([hz, 4, 1], [hz * 1.004, 4, 0.41], [hz * 2, 4, 0.1], [hz * 3, 3.5, 0.45], [hz * 5.4, 0.7, 0.13]);
 
+/** The hammer swings between two little gongs, twice a tick. */
 export const clock = effect('clockSound', { lufs: -23 }, (chance) =>
   Array.from({ length: 20 }, (_, i): Layer => [i / 2, gong(i % 2 ? 2600 : 2200), between(chance, 0.8, 1)]),
 );

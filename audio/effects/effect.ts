@@ -14,7 +14,9 @@ interface Place {
 export function effect(id: SoundId, { lufs, room = 0.2 }: Place, layers: (chance: Die) => Layer[]): Sound {
   const { ticks, loop } = sounds[id];
   const render = () => {
-    const dry = mix(...layers(die(7))).high(45);
+    const dry = mix(...layers(die(7)))
+      .high(45)
+      .low(8000, 0.5);
     const whole = room ? mix([0, dry], [0, echoes(dry), room]) : dry;
     return loop ? wrapped(whole, ticks * tick) : cut(whole, ticks * tick);
   };

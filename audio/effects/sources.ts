@@ -60,12 +60,13 @@ export function slips(chance: Die, ticks: number, hz: Level, uneven: number) {
  * Wood, rope or a dry hinge under strain. It sets off and stops slowly, so it starts and ends in single cracks;
  * in between they follow so fast that they sing at the given pitch.
  */
-export function creak(chance: Die, ticks: number, hz: Level, uneven: number, modes: Mode[]) {
-  const speed = line([0, 0.1], [ticks * 0.45, 1], [ticks * 0.6, 1], [ticks, 0.12]);
-  const cracks = slips(chance, ticks, (now) => at(hz, now) * speed(now) * (1 + 0.1 * Math.sin(now * 3)), uneven);
+export function creak(chance: Die, ticks: number, hz: Level, modes: Mode[], { uneven = 0.1, catches = 0 }) {
+  const speed = line([0, 0.15], [ticks * 0.46, 1], [ticks * 0.54, 1], [ticks, 0.15]);
+  const cracks = slips(chance, ticks, (now) => at(hz, now) * speed(now) * (1 + 0.04 * Math.sin(now * 3)), uneven);
+  const grip = (now: number) => 1 - catches * (0.5 + 0.5 * Math.sin(now * 2));
   const strain = line([0, 0], [0.7, 1], [ticks - 1.5, 1], [ticks, 0]);
-  return mix([0, cracks], [0, noise(chance, ticks), 0.1])
-    .shape(strain)
+  return mix([0, cracks], [0, noise(chance, ticks), 0.02 + 0.08 * uneven])
+    .shape((now) => strain(now) * grip(now))
     .ring(...modes);
 }
 

@@ -14,29 +14,32 @@ export const drop = effect('dropSound', { lufs: -24 }, (chance) => [
   [0, noise(chance, 1.5).low(700).shape(fading(0.4)), 0.3],
 ]);
 
-export const clap = effect('clapSound', { lufs: -22, room: 0.049 }, (chance) =>
+export const clap = effect('clapSound', { lufs: -22, room: 0.05 }, (chance) =>
   [5, 16, 27, 38].map((ticks): Layer => [ticks, hands(chance), between(chance, 0.8, 1)]),
 );
 
 /** Two palms never meet at once: a few fingers first, then the hollow between the hands. */
 function hands(chance: Die) {
   const hollow = between(chance, 1400, 1900);
-  const fingers = [0, 0.2, 0.45].map(
-    (ticks): Layer => [ticks, noise(chance, 0.87).shape(fading(0.044)), between(chance, 0.2, 0.5)],
+  const finger = () => noise(chance, 0.9).shape(fading(0.045));
+  const palms = mix(
+    [0, finger(), 0.4],
+    [0.2, finger(), 0.3],
+    [0.45, finger(), 0.4],
+    [0.6, noise(chance, 3).shape(fading(0.5))],
   );
-  const palms = mix(...fingers, [0.6, noise(chance, 3).shape(fading(0.49))]);
-  return mix([0, palms.band(hollow, 0.88)], [0, palms.band(420, 0.8), 0.081]);
+  return mix([0, palms.band(hollow, 0.9)], [0, palms.band(420, 0.8), 0.08]);
 }
 
 /** Every step is about as loud as the last, since the picture may cut them off at any moment. */
-export const appear = effect('appearSound', { lufs: -22, room: 0.19 }, (chance) =>
+export const appear = effect('appearSound', { lufs: -22, room: 0.15 }, (chance) =>
   [0, 4, 8, 12, 16].map((ticks, i): Layer => [ticks, step(chance, i % 2 ? 260 : 220), between(chance, 0.93, 1)]),
 );
 
 /** Heel, then toe, on a floor board, and a breath of sole between them. */
 function step(chance: Die, board: number) {
-  const planks = body(chance, board, 5000, 0.2, 0.9);
-  const touch = () => tap(between(chance, 0.94, 2.5)).ring(...planks);
+  const planks = body(chance, board, 5000, 0.2, 0.71);
+  const touch = () => tap(between(chance, 1.2, 2.7)).ring(...planks);
   const sole = noise(chance, 2).band(3000, 0.6).shape(swell(1, 2));
-  return mix([0, touch()], [0.3, sole, 0.06], [1.4, touch(), 0.7]);
+  return mix([0, touch()], [0.3, sole, 0.048], [1.4, touch(), 0.54]);
 }

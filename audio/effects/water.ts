@@ -3,27 +3,28 @@ import { effect } from './effect';
 import { between, bubble, type Die, noise, strewn, tone } from './sources';
 import { fading, type Layer, line, mix, swell } from './take';
 
-export const bubbles = effect('bubbleSound', { lufs: -25, room: 0.19 }, (chance) => {
-  const breath = noise(chance, 32).shape(line([0, 0], [4, 1], [26, 1.3], [32, 0]));
+/** Zuli blows through the ring, and twice three bubbles leave it. */
+export const bubbles = effect('bubbleSound', { lufs: -25 }, (chance) => {
+  const breath = noise(chance, 32).shape(line([0, 0], [4, 1], [26, 1], [32, 0]));
+  const blip = (hz: number) => tone(3, (now) => hz * (1 + 0.6 * now)).shape(fading(0.55));
   return [
-    [0, mix([0, breath.band(490, 3)], [0, breath.band(1300, 3), 0.6]), 0.15],
-    [1, strewn(chance, 20, 3, () => bubble(between(chance, 700, 2500))), 0.31],
-    ...[0, 9].flatMap((start) =>
-      [0, 2.1, 2.8].map((ticks, i): Layer => [start + ticks, blip(800 + 220 * i + 12 * start), 1.3]),
-    ),
+    [0, mix([0, breath.band(490, 3)], [0, breath.band(1300, 3), 0.6]), 0.14],
+    [1, strewn(chance, 20, 5, () => bubble(between(chance, 700, 2500))), 0.25],
+    ...[0, 9].flatMap((start): Layer[] => [
+      [start, blip(800)],
+      [start + 2, blip(1000)],
+      [start + 3, blip(1250)],
+    ]),
   ];
 });
 
-/** A soap bubble leaves the ring. */
-const blip = (hz: number) => tone(3, (now) => hz * (1 + 0.64 * now)).shape(fading(0.54));
-
-export const poke = effect('pokeSound', { lufs: -23, room: 0 }, (chance) => [
-  [0, tone(3, line([0, 900], [1, 2000])).shape(fading(0.44))],
-  [0, noise(chance, 1).band(1200, 0.98).shape(fading(0.083)), 0.16],
-  [0.44, strewn(chance, 2, 8, () => bubble(between(chance, 2000, 5000))).shape(fading(1.1)), 0.045],
+export const poke = effect('pokeSound', { lufs: -23, room: 0.05 }, (chance) => [
+  [0, tone(3, line([0, 900], [1, 2000])).shape(fading(0.16))],
+  [0, noise(chance, 1).band(700, 0.7).shape(fading(0.17)), 0.1],
+  [0.5, strewn(chance, 2, 12, () => bubble(between(chance, 2000, 5000))).shape(fading(0.8)), 0.06],
 ]);
 
-export const drink = effect('drinkSound', { lufs: -22, room: 0.29 }, (chance) => [
+export const drink = effect('drinkSound', { lufs: -22, room: 0.3 }, (chance) => [
   ...sip(chance, 0, 1),
   ...sip(chance, 18, 1.12),
 ]);
@@ -34,9 +35,9 @@ function sip(chance: Die, start: number, pitch: number): Layer[] {
   const juice = strewn(chance, 8.5, 15, (now) => bubble(mouth(now) * between(chance, 0.36, 4)));
   const slurp = mix([0, noise(chance, 9).band(mouth, 2), 0.18], [0, juice]);
   return [
-    [start, slurp.shape((now) => swell(6, 9)(now) * (0.55 - 0.45 * Math.sin(now * 5.3))), 0.83],
+    [start, slurp.shape((now) => swell(6, 9)(now) * (0.55 - 0.45 * Math.sin(now * 5.3))), 0.8],
     [start + 11, bubble(230 * pitch)],
-    [start + 12.3, bubble(330 * pitch), 0.57],
+    [start + 12.3, bubble(330 * pitch), 0.6],
     [start + 13.3, bubble(420 * pitch), 0.4],
   ];
 }
@@ -44,19 +45,23 @@ function sip(chance: Die, start: number, pitch: number): Layer[] {
 /** The bottle's neck blurts out air and sauce in turn; what lands goes splat, and the last of it dribbles. */
 export const sauce = effect('sauceSound', { lufs: -21, room: 0.1 }, (chance) => {
   const neck = line([0, 500], [7, 200]);
-  const blurts = strewn(chance, 6.5, 4, () => noise(chance, 2).shape(fading(0.37)));
-  const sauce = strewn(chance, 6.5, 16, (now) => bubble(neck(now) * between(chance, 1, 4)));
-  const squirt = mix([0, blurts.band(neck, 1.2)], [0, blurts.band((now) => neck(now) * 2, 1.2), 0.9], [0, sauce, 0.4]);
+  const blurts = strewn(chance, 6.5, 3.7, () => noise(chance, 2).shape(fading(0.58)));
+  const ketchup = strewn(chance, 6.5, 21, (now) => bubble(neck(now) * between(chance, 1, 4)));
+  const squirt = mix(
+    [0, blurts.band(neck, 0.94)],
+    [0, blurts.band((now) => neck(now) * 2, 3), 0.9],
+    [0, ketchup, 0.59],
+  );
   return [
     [0, squirt.shape(line([0, 1], [5, 0.8], [7, 0]))],
-    [3, noise(chance, 3).band(830, 0.5).shape(fading(0.5)), 0.92],
+    [3, noise(chance, 3).band(750, 0.5).shape(fading(0.5)), 0.9],
     [5.5, strewn(chance, 9, line([0, 4], [9, 1.5]), () => bubble(between(chance, 250, 1200))), 0.7],
   ];
 });
 
 export const spit = effect('spitSound', { lufs: -22, room: 0.03 }, (chance) => {
-  const flutter = (now: number) => 0.5 - 0.5 * Math.cos(2 * Math.PI * 1.76 * now);
-  const lips = line([0, 1], [4, 0.7], [8, 0]);
+  const flutter = (now: number) => 0.5 - 0.5 * Math.cos(now * 15.7);
+  const lips = line([0, 1], [4, 1], [8, 0]);
   const drops = strewn(chance, 11, line([0, 7], [3, 7], [11, 1]), () => bubble(between(chance, 675, 4400)));
   return [
     [
@@ -65,20 +70,19 @@ export const spit = effect('spitSound', { lufs: -22, room: 0.03 }, (chance) => {
         .band(line([0, 2000], [8, 1200]), 1)
         .shape((now) => lips(now) * flutter(now)),
     ],
-    [1, drops, 0.3],
+    [1, drops, 0.2],
   ];
 });
 
 /** The fuller the glass, the shorter the air in it, and the higher it sings. */
-export const juiceDrop = effect('juiceDropSound', { lufs: -22, room: 0.59 }, (chance) => {
+export const juiceDrop = effect('juiceDropSound', { lufs: -22, room: 0.3 }, (chance) => {
   const air = line([0, 400], [14, 1000]);
-  const drops = strewn(chance, 13, 30, (now) => bubble(air(now) * between(chance, 0.43, 3.4)));
-  const stream = mix([0, drops], [0, noise(chance, 14).band(3000, 0.5), 0.28]).shape(
-    line([0, 0], [1, 1], [12, 1], [14, 0]),
-  );
+  const drops = strewn(chance, 13, 30, (now) => bubble(air(now) * between(chance, 0.44, 3.6)));
+  const splashes = mix([0, drops], [0, noise(chance, 14).band(2900, 0.55), 0.28]);
+  const stream = splashes.shape(line([0, 0], [1, 1], [12, 1], [14, 0]));
   return [
     [0, stream],
-    [0, stream.band(air, 6.8), 0.31],
+    [0, stream.band(air, 6.8), 0.7],
     [14, bubble(1000), 0.6],
     [16, bubble(1200), 0.4],
   ];

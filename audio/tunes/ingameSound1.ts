@@ -49,10 +49,10 @@ export const ingame1 = tune({
   band: {
     pizzicato: { program: 45, level: 0, room: 0.4, loose: 10 },
     bassoon: { program: 70, level: -5, room: 0.35, hold: 0.85, loose: 14 },
-    box: { program: 10, level: -7, room: 0.45, hold: 1.5 },
-    plucks: { program: 45, level: -7, room: 0.35 },
+    box: { program: 10, level: -10, room: 0.45, hold: 1.5 },
+    plucks: { program: 45, level: -6, room: 0.35 },
     bass: { program: 32, level: -4, room: 0.2, hold: 0.6 },
-    block: { program: 0, kit: { x: 77 }, level: -8, room: 0.4 },
+    block: { program: 0, kit: { x: 77 }, level: -7, room: 0.4 },
   },
   form: [sneaking, mischief, withBox],
 });

@@ -35,7 +35,7 @@ export const ingame2 = tune({
   beats: 4,
   band: {
     ocarina: { program: 79, level: -7, room: 0.45, hold: 0.98, loose: 14 },
-    recorder: { program: 74, level: -11, room: 0.5, hold: 0.98, loose: 14 },
+    recorder: { program: 74, level: -9, room: 0.5, hold: 0.98, loose: 14 },
     marimba: { program: 12, level: 0, room: 0.35, loose: 10 },
     guitar: { program: 24, level: -4, room: 0.35, hold: 1.8, loose: 12 },
     bass: { program: 32, level: -3, room: 0.2, hold: 0.9 },

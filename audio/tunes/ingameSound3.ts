@@ -65,7 +65,7 @@ export const ingame3 = tune({
     friend: { program: 71, level: -2, room: 0.25, hold: 0.9 },
     xylophone: { program: 13, level: 0, room: 0.3 },
     tuba: { program: 58, level: -6, room: 0.2, hold: 0.6, loose: 12 },
-    accordion: { program: 21, level: -1, room: 0.2 },
+    accordion: { program: 21, level: -4, room: 0.2 },
     spoons: { program: 0, kit: { s: 85 }, level: -6, room: 0.2 },
     block: { program: 0, kit: { b: 76 }, level: -5, room: 0.3 },
   },

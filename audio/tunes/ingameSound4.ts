@@ -46,11 +46,11 @@ export const ingame4 = tune({
   beats: 4,
   band: {
     piccolo: { program: 74, level: -9, room: 0.3, hold: 0.95, loose: 8 },
-    recorder: { program: 73, level: -13, room: 0.35, hold: 0.95, loose: 10 },
+    recorder: { program: 73, level: -12, room: 0.35, hold: 0.95, loose: 10 },
     pizzicato: { program: 45, level: -9, room: 0.3 },
     bass: { program: 32, level: -13, room: 0.15, hold: 0.7 },
     xylophone: { program: 13, level: 0, room: 0.35 },
-    snare: { program: 40, kit: { x: 38, o: 40 }, level: -9, room: 0.25 },
+    snare: { program: 40, kit: { x: 38, o: 40 }, level: -7, room: 0.25 },
   },
   form: [tidying, resting, together],
 });

@@ -8,6 +8,7 @@ import { peak } from '../studio/loudness';
 const box = tune({
   tempo: 180,
   beats: 4,
+  wait: 0,
   lufs: -20,
   band: {
     box: { program: 10, level: 0, room: 0.25, hold: 1.5, loose: 3 },

@@ -1,7 +1,7 @@
 import { over } from '../band/chords';
 import { filtered, highPass, lowPass } from '../band/filter';
 import { tune } from '../band/tune';
-import type { Sound } from '../sound';
+import { type Sound, ticksPerSecond } from '../sound';
 import { peak } from '../studio/loudness';
 
 /**
@@ -13,7 +13,7 @@ const chords = 'C | Am7 | C | Gsus2 | Am7 | C | Gsus2 | C';
 const song = tune({
   tempo: 3600 / 23,
   beats: 4,
-  wait: 3 / 11.5,
+  wait: 3 / ticksPerSecond,
   lufs: -17,
   band: {
     lead: { program: 80, level: 0, room: 0.05, hold: 0.8, loose: 2 },

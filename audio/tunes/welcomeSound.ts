@@ -58,13 +58,13 @@ export const welcome = tune({
   beats: 4,
   swing: 0.54,
   band: {
-    whistle: { program: 78, octave: 1, level: -4, room: 0.35, hold: 0.97, loose: 6 },
+    whistle: { program: 78, octave: 1, level: -5, room: 0.35, hold: 0.97, loose: 6 },
     bells: { program: 9, level: 0, room: 0.4, octave: 1 },
     friend: { program: 79, level: -4, room: 0.35 },
     guitar: { program: 24, level: -4, room: 0.25, strum: 9, hold: 1.1 },
     bass: { program: 32, level: 0, room: 0.15, hold: 0.8 },
     shaker: { program: 0, kit: { x: 82 }, level: -5, room: 0.2 },
-    claps: { program: 0, kit: { c: 39 }, level: -3, room: 0.35, loose: 14 },
+    claps: { program: 0, kit: { c: 39 }, level: -4, room: 0.35, loose: 14 },
   },
   form: [verse, verseTogether, clouds, verseHome],
 });

@@ -2,12 +2,10 @@ import { laughing } from './laugh';
 import { speaker } from './speak';
 
 /** Bimsy, Zuli's friend: rounder and lower. */
-const bimsy = speaker({
-  formants: 0.88,
-  upper: [4200, 5600, 7100, 8700, 10300, 12000, 13700, 15400],
-  breath: 0.06,
-  looseness: 0.25,
-});
+const bimsy = speaker({ formants: 0.88, breath: 0.06, looseness: 0.25 });
+
+/** The same child with her chin on her chest. */
+const monster = speaker({ formants: 0.6, breath: 0.06, looseness: 0.45 });
 
 const bounce = laughing({ ticks: 2.8, dip: 0.76, echo: 0.85 });
 
@@ -16,9 +14,9 @@ export const bimsyVoices = {
     ticks: 90,
     lufs: -22,
     score: [
-      { at: 0, ticks: 16, say: 'h m', pitch: [270, 262, 280, 320, 360], loud: [0.5, 0.7, 0.6, 0.4], breath: 0.15 },
-      { at: 40, ticks: 4, say: 'h m', pitch: [320, 300], loud: 0.6, breath: 0.2 },
-      { at: 46, ticks: 6, say: 'h m', pitch: [290, 280, 265], loud: [0.6, 0.6, 0.2], breath: 0.2 },
+      { at: 0, ticks: 15, say: 'h m', pitch: [264, 258, 275, 320, 365], loud: [0.5, 0.7, 0.6, 0.2], breath: 0.05, strain: 0.5 },
+      { at: 40, ticks: 4, say: 'h m', pitch: [325, 295], loud: [0.6, 0.3], breath: 0.05, strain: 0.5 },
+      { at: 46, ticks: 6, say: 'h m', pitch: [300, 285, 262], loud: [0.6, 0.5, 0.1], breath: 0.05, strain: 0.5 },
     ],
   }),
 
@@ -32,8 +30,8 @@ export const bimsyVoices = {
       say: 'm uh n',
       pitch: [330, 360 - i * 5, 340, 300, 280],
       loud: [loud * 0.6, loud, loud * 0.8, loud * 0.2],
-      breath: 0.15,
-      strain: 0.25,
+      breath: 0.2,
+      tremble: [3.7, 0.05],
     })),
   }),
 
@@ -43,11 +41,11 @@ export const bimsyVoices = {
     score: [
       ...[0.7, 0.85, 0.7, 0.55].flatMap((loud, i) => {
         const top = [385, 395, 380, 365][i];
-        const sob = { breath: 0.85,strain:.5, tremble: [3, 0.04] } as const;
+        const sob = { breath: 0.4, strain: 0.6, tremble: [3, 0.04] } as const;
         return [
           { ...sob, at: i * 20, ticks: 2.5, say: 'h uh', pitch: [top * 0.8, top * 0.88], loud: [loud * 0.7, loud * 0.4] },
           { ...sob, at: i * 20 + 4, ticks: 5, say: 'h uh', pitch: [top, top * 1.08, top * 0.84], loud: [loud, loud, loud * 0.3] },
-          { at: i * 20 + 12, ticks: 5, say: 'sniff', loud: [0.05, loud * 0.3, 0.1], tremble: [2.6, 0.15] },
+          { at: i * 20 + 12, ticks: 5, say: 'gasp', loud: [0.05, loud * 0.25, 0.05], tremble: [2.6, 0.15] },
         ] as const;
       }),
       { at: 82, ticks: 4, say: 'sniff', loud: [0.05, 0.2, 0] },
@@ -68,11 +66,11 @@ export const bimsyVoices = {
   }),
 
   /** A child playing the monster: a put-on deep voice, with a rasp. */
-  scareSound: bimsy({
+  scareSound: monster({
     ticks: 20,
     score: [
-      { at: 0, ticks: 5, say: 'b u', pitch: [190, 255, 230], loud: 1, strain: 0.85 },
-      { at: 5, ticks: 12.5, say: 'r a', pitch: [210, 260, 240, 200, 150], loud: [0.8, 1, 1, 0.4], breath: 0.25, strain: 1, tremble: [1.15, 0.08] },
+      { at: 0, ticks: 5.5, say: 'b u', pitch: [250, 262, 250], loud: 1, breath: 0.3, strain: 0.9 },
+      { at: 5.6, ticks: 12, say: 'r uh', pitch: [215, 240, 225, 190, 170], loud: [0.8, 1, 1, 0.4], breath: 0.3, strain: 0.9 },
     ],
   }),
 
@@ -90,8 +88,8 @@ export const bimsyVoices = {
   bimsyCheerSound: bimsy({
     ticks: 31,
     score: [
-      { at: 5, ticks: 9.5, say: 'w uh u', pitch: [300, 340, 450], loud: [0.7, 0.9, 0.8], breath: 0.15, strain: 0.5 },
-      { at: 15, ticks: 15, say: 'h uh u', pitch: [480, 485, 480, 440, 360], loud: [0.9, 1, 0.8, 0.2], breath: 0.15, strain: 0.5 },
+      { at: 5, ticks: 9, say: 'w o u', pitch: [320, 350, 460], loud: [0.7, 1, 0.9], breath: 0.2, strain: 0.2 },
+      { at: 15, ticks: 12.6, say: 'h o o u', pitch: [495, 500, 480, 480, 330], loud: [1, 1, 0.9, 0.7, 0.2], breath: 0.2, strain: 0.7 },
     ],
   }),
 

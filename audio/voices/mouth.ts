@@ -6,15 +6,16 @@ import { type Moves, moment } from './moves';
 
 /** What makes one child sound unlike another. */
 export interface Timbre {
-  /** Size of the mouth's resonances against those of Zuli. */
+  /** Pitch of all resonances against those of the smallest head, Zuli's. */
   formants: number;
-  /** Resonances that stay put, in Hz: they tell whose head it is. */
-  upper: readonly number[];
   /** Air that always escapes with the voice. */
   breath: number;
   /** How loose the folds are, from -1 (bright) to 1 (velvety). */
   looseness: number;
 }
+
+/** The resonances that stay put while the mouth moves, in Hz. */
+const upper = [4900, 6300, 7900, 9600, 11300, 13000, 14700, 16400];
 
 /** Widths of the resonances in Hz, lowest first. */
 const widths = [130, 190, 280, 350, 450, 600, 750, 900, 1100, 1300, 1500];
@@ -27,7 +28,7 @@ export function sing(timbre: Timbre, moves: Moves, length: number, seed: number)
   const [nose, noseGap, teeth] = [new Resonance(), new Gap(), new Resonance()];
   const [drift, flutter, tongue] = [wander(chance, 2.5), wander(chance, 11), wander(chance, 4)];
 
-  let [phase, wobble, strength, odd, lastNoise, dull, edge, lastHiss] = [0, 1, 1, false, 0, 0, 0, 0];
+  let [phase, wobble, haste, strength, odd, lastNoise, dull, edge, lastHiss] = [0, 1, 1, 1, false, 0, 0, 0, 0];
   for (let i = 0; i < length; i++) {
     const k = Math.floor(i / moment);
     const way = (i % moment) / moment;
@@ -40,21 +41,23 @@ export function sing(timbre: Timbre, moves: Moves, length: number, seed: number)
       const damp = moves.damp[k];
       const stray = 1 + 0.02 * tongue();
       // A child opens its mouth further as it goes up, so that the first resonance never falls under the pitch.
-      const first = Math.max(moves.first[k] * timbre.formants, pitch * 1.06);
-      const moving = [first, moves.second[k] * timbre.formants * stray, moves.third[k] * timbre.formants * stray];
-      [...moving, ...timbre.upper].forEach((hz, n) => { resonances[n].tune(hz, widths[n] * (n ? damp : 1 + 0.5 * (damp - 1))); });
+      const first = Math.max(moves.first[k], (pitch * 1.06) / timbre.formants);
+      [first, moves.second[k] * stray, moves.third[k] * stray, ...upper].forEach((hz, n) => {
+        resonances[n].tune(hz * timbre.formants, widths[n] * (n ? damp : 0.5 + 0.5 * damp));
+      });
       nose.tune(430 * timbre.formants, 160);
-      noseGap.tune((430 + 700 * moves.nose[k]) * timbre.formants, 160 + 100 * moves.nose[k]);
+      noseGap.tune((430 + 1100 * moves.nose[k]) * timbre.formants, 160 + 100 * moves.nose[k]);
       teeth.tune(moves.hissPitch[k], 500 + moves.hissPitch[k] * 0.25);
       edge = rate / (2 * Math.PI * moves.hissPitch[k]);
       wobble = 1 + 0.012 * drift() + 0.008 * flutter();
     }
 
-    phase += (pitch * wobble * (odd ? 1 - 0.04 * hoarse : 1)) / rate;
+    phase += (pitch * wobble * haste) / rate;
     if (phase >= 1) {
       phase -= 1;
       odd = !odd;
       // No two pulses are alike; a strained voice limps, every second one weaker.
+      haste = 1 + (0.008 + 0.08 * hoarse) * white() - (odd ? 0.04 * hoarse : 0);
       strength = 1 + (0.05 + 0.35 * hoarse) * white() - (odd ? 0.4 * hoarse : 0);
     }
     const voice = level(moves.voice);

@@ -72,17 +72,18 @@ export function movesFor(score: readonly Syllable[], seconds: number): Moves {
 const sounding = new Set<Muscle>(['voice', 'breath', 'hiss']);
 
 /**
- * Consonants last as long as they need; vowels share what is left. Lips or tongue that burst open have closed before:
+ * Consonants last as long as they need; vowels, or else the last hum, share what is left. Lips or tongue that burst open have closed before:
  * the burst is what falls on the tick.
  */
 function spread({ say }: Syllable, tick: number, end: number) {
   const sounds: Phone[] = say.split(' ').map((name) => phones[name as PhoneName]);
   const start = sounds[0].burst ? tick + lead + burstLength - (sounds[0].seconds ?? 0) : tick;
-  const fixed = sounds.some(({ seconds }) => !seconds) ? sounds.reduce((sum, { seconds = 0 }) => sum + seconds, 0) : 0;
-  const shared = (end - start - fixed) / sounds.filter(({ seconds }) => !fixed || !seconds).length;
+  const held = sounds.every(({ seconds }) => seconds) ? sounds.slice(-1) : sounds.filter(({ seconds }) => !seconds);
+  const fixed = sounds.reduce((sum, phone) => sum + (held.includes(phone) ? 0 : (phone.seconds ?? 0)), 0);
+  const shared = (end - start - fixed) / held.length;
   let from = start;
   return sounds.map((phone) => {
-    const to = from + (fixed && phone.seconds ? phone.seconds : shared);
+    const to = from + (held.includes(phone) ? shared : (phone.seconds ?? 0));
     const part = { phone, from, to };
     from = to;
     return part;

@@ -2,13 +2,7 @@ import { laughing } from './laugh';
 import { speaker } from './speak';
 
 /** Zuli: a toddler, thin and bright. */
-const zuli = speaker({
-  formants: 1,
-  upper: [4900, 6300, 7900, 9600, 11300, 13000, 14700, 16400],
-  breath: 0.05,
-  looseness: 0,
-});
-
+const zuli = speaker({ formants: 1, breath: 0.05, looseness: 0 });
 const bounce = laughing({ ticks: 2.4, dip: 0.65, echo: 0.75 });
 
 export const zuliVoices = {
@@ -32,7 +26,7 @@ export const zuliVoices = {
     score: [0.4, 0.46, 0.52, 0.65, 0.45, 0.32].map((loud, i) => ({
       at: i * 14,
       ticks: 11,
-      say: 'n uh n',
+      say: 'n uh',
       pitch: [460, 490 - i * 3, 470, 410],
       loud: [loud * 0.5, loud, loud * 0.6, loud * 0.2],
       breath: 0.5,

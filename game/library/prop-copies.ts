@@ -39,7 +39,7 @@ export const Symbol106 = part('Broom', [0, 0], [-65, -123.6, 130.5, 247.6]);
 export const Symbol140 = part('fries1', [-0.6, 0.4, 0.149, 0.194, 0, -4.5, 168, 11.1, 122.2], [-4, -25, 8.1, 50.1]);
 
 /** The mother with her bag, and Zuli from the front. */
-export const hintmom = part('momcomenormalwithbagcopy', [0, 0], [-110.5, -232.6, 195.1, 615.3]);
+export const hintmom = part('momcomenormalwithbagcopy', [0, 0], [-109.2, -232.3, 190.3, 615.1]);
 export const Mc_Babystandingstep01mouseo = part(
   'bodyBabynormalcopy4',
   [-2.4, -55.5, 1, 1, 0, 0, 0, 0, -0.3],

@@ -2,7 +2,7 @@
 import { clip, type Placement } from '../../library/symbol';
 
 /** Stretched over her as far as the crib is wide. */
-export const drawnUp: Placement = [9, -25.6, 1.05, 1.72, 0, -5.4, -6.6];
+export const drawnUp: Placement = [9, -14, 1.05, 1.72, 0, -5.4, -6.6];
 
 export const upstep4bst1 = clip({
   frames: 20,
@@ -20,7 +20,7 @@ export const upstep4bst1 = clip({
 
 export const down = clip({
   frames: 21,
-  bounds: [-76.6, -94.9, 156.4, 143.7],
+  bounds: [-76.6, -83.3, 156.4, 143.7],
   layers: [
     {
       part: 'Symbol14copy',

@@ -20,7 +20,7 @@ export const hint01thinkingmom01 = clip({
 
 /** She holds Zuli, who sleeps; both down to Zuli's feet. */
 export const Hint = clip({
-  bounds: [-40.7, -90.1, 78.5, 99.2],
+  bounds: [-40.7, -90.3, 84.7, 99.3],
   layers: [
     { mask: 'half', shape: { path: 'M-60-110H60V9H-60Z', fill: '#fff' } },
     { part: 'momholdzuli', still: 0, at: [3.6, 0, 0.29, 0.29], inside: 'half' },

@@ -2,7 +2,7 @@
 import { holder } from '../../../library/symbol';
 
 export const mc_mom_step01 = holder({
-  bounds: [-110.5, -240, 260, 630],
+  bounds: [-119.8, -241.6, 291.9, 624.6],
   at: [0, 0],
   behind: [{ part: '_51', at: [-32.8, 349.8, 0.448, 0.664], on: [0, 4] }],
   poses: [
@@ -17,7 +17,7 @@ export const mc_mom_step01 = holder({
 });
 
 export const mc_mom_step01gototheroom = holder({
-  bounds: [-110.5, -232.6, 195.1, 615.3],
+  bounds: [-109.2, -232.3, 190.3, 615.1],
   at: [0, 0],
   behind: [{ part: 'Symbol20', at: [21.7, 365.4], on: 0 }],
   poses: [['with bag', 'momcomenormalwithbag'], ['walkout'], [], ['blank']],

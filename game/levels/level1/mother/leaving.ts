@@ -1,22 +1,23 @@
-/** The mother goes out through the open door and shuts it behind her. */
+/** The mother goes out through the open door, which shuts behind her. */
 import { clip } from '../../../library/symbol';
 
 export const momgo = clip({
   frames: 20,
-  bounds: [-97, -307, 195, 690],
+  bounds: [-96.2, -306.6, 190.3, 615.1],
   layers: [
-    { mask: 'doorway', shape: { path: 'M-400-400H400V400H-400Z', fill: '#fff' }, on: [0, 18] },
-    { part: 'Symbol20', at: { 0: [34.6, 291.1], 18: { x: 369.8, y: 291.7 } }, on: [0, 18], inside: 'doorway' },
-    { part: 'momcomenormalwithbag', at: { 0: [13, -74.3], 18: { x: 348.9 } }, on: [0, 18], inside: 'doorway' },
+    // She disappears behind the door frame.
+    { mask: 'indoors', shape: { path: 'M-200-350H251.7V450H-200Z', fill: '#fff' } },
+    { part: 'Symbol20', at: { 0: [34.6, 291.1], 18: { x: 369.8, y: 291.7 } }, on: [0, 18], inside: 'indoors' },
+    { part: 'momcomenormalwithbag', at: { 0: [13, -74.3], 18: { x: 348.9 } }, on: [0, 18], inside: 'indoors' },
   ],
   scripts: {
     19: ({ self, game }) => {
       self.stop();
+      game.currentStep?.part('door').gotoAndStop(0);
+      game.startSound('doorCloseSND');
       // Zuli wakes up a while later.
       game.hintCount1 = 0;
       game.wakeup = true;
-      game.startSound('doorCloseSND');
-      game.currentStep?.part('door').gotoAndStop(0);
     },
   },
 });

@@ -9,4 +9,4 @@ export const mouthmcopy = sheet(7, [-22.1, -5.3, 46.4, 21.4], {
 });
 
 /** Left hand. */
-export const mh2copy2 = sheet(6, null, { 3: ['_111', [-7.4, -19.2, 0.335, 0.335]] });
+export const mh2copy2 = sheet(6, [-7.4, -19.2, 21.8, 49], { 3: ['_111', [-7.4, -19.2, 0.335, 0.335]] });

@@ -68,8 +68,8 @@ export const breathWithBag = {
   leftHand: { y: 36.6 },
 };
 
-export const upright = [-95, -232.6, 180, 615.3] as const;
-const uprightWithBag = [-110.5, -232.6, 195.1, 615.3] as const;
+export const upright = [-105.1, -232.3, 186.3, 615.1] as const;
+const uprightWithBag = [-109.2, -232.3, 190.3, 615.1] as const;
 
 export const momcomenormalcopy = pose(standing, { frames: 14, bounds: upright, beat: [6, 13], peak: breath });
 

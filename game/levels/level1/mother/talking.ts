@@ -1,7 +1,7 @@
 /** The mother says that she will go shopping, and then asks for her bag. */
 import { passes } from '../../../library/passes';
-import { pose } from '../../../rigs/rig';
 import { motherEyes } from '../../../rigs/mother/eyes';
+import { pose } from '../../../rigs/rig';
 import { breath, standing, upright } from './standing';
 
 /** She looks down at the crib. */

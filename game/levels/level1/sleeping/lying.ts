@@ -1,8 +1,7 @@
 /** How Zuli lies on her back in the crib: the layout that all her clips there start from, and how they move it. */
-import type { Ease } from '../../../../stage';
-import { placed } from '../../../../stage/course';
-import { clip, type GameSymbol, type Key, type Scripts } from '../../../library/symbol';
+import type { Scripts } from '../../../library/symbol';
 import type { Rig } from '../../../rigs/rig';
+import { act, type Beat, type Pose } from '../playing/acting';
 
 // Left and right are the viewer's.
 export const asleep = {
@@ -29,21 +28,9 @@ export const asleep = {
 const { innerSkirt, ...others } = asleep;
 export const awake = { ...others, eyes: { part: 'Eyefrontblink', at: asleep.eyes.at } } satisfies Rig;
 
-/** What differs from rest in a pose, part by part. */
-export type Pose = Readonly<Record<string, Key>>;
-
-/** The frame on which she has reached a pose, and how her way to the next one eases. */
-export type Beat = readonly [frame: number, pose: Pose, ease?: Ease];
-
-/** She goes from pose to pose; the last beat is the last frame. */
-export function lies(parts: Rig, beats: readonly Beat[], scripts?: Scripts): GameSymbol {
-  const layers = Object.entries(parts).map(([name, layer]) => {
-    const rest = placed(layer.at);
-    const course = beats.map(([frame, pose, ease]) => [frame, { ...rest, ...pose[name], ease }]);
-    return { ...layer, at: Object.fromEntries(course) };
-  });
-  return clip({ frames: beats[beats.length - 1][0] + 1, bounds: [-89.8, -82.7, 194.6, 313.3], layers, scripts });
-}
+/** She goes from pose to pose. */
+export const lies = (parts: Rig, beats: readonly Beat[], scripts?: Scripts) =>
+  act(parts, { bounds: [-89.8, -82.7, 194.6, 313.3], beats, scripts });
 
 /** The top of a breath. */
 export const inhaled = {

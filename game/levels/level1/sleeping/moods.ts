@@ -2,7 +2,7 @@
 import type { Rig } from '../../../rigs/rig';
 import { asleep, awake, breath, lies } from './lying';
 
-const letters = { letters: { part: 'zzzzzzzz', at: [28, 42.8, 0.697, 0.812, 17.8] } } satisfies Rig;
+const letters = { letters: { part: 'zzzzzzzz', at: [88, -12, 1, 1, 4] } } satisfies Rig;
 export const bodyBabysleepstep1 = lies({ ...asleep, ...letters }, breath);
 
 export const bodyBabysleepstep4 = lies(awake, breath);

@@ -5,7 +5,7 @@ import half from '../../../../art/baby-front/_31.baby-eye-half-shut.svg?raw';
 import { clip, type Key, type Layer } from '../../../library/symbol';
 import { type Blink, blink, brow, eyeSet, type Lids, mirrored, openingOf } from '../../eyes';
 
-const lids: Lids = {
+export const lids: Lids = {
   open: {
     part: 'EyeBack1',
     picture: [-18.2, -18.3, 0.196, 0.196],
@@ -23,17 +23,17 @@ const lids: Lids = {
 
 const bounds = [-48.9, -24.7, 91.4, 47.3] as const;
 
-const looking = (leftX: number, rightX: number, y: number): Layer[] => [
+export const looking = (leftX: number, rightX: number, y: number): Layer[] => [
   { part: 'EyeBall', at: [leftX, y] },
   { part: 'EyeBall', at: mirrored(rightX, y) },
 ];
 const ahead = looking(-27.9, 21.5, 9.2);
 
-const calmBrows = (times: Blink, lowered: readonly [Key, Key] = [{ y: -20.1 }, { y: -17.8 }]): Layer[] => [
+export const calmBrows = (times: Blink, lowered: readonly [Key, Key] = [{ y: -20.1 }, { y: -17.8 }]): Layer[] => [
   brow('Eyebrow', [-29.4, -21.9], times, lowered),
   brow('Eyebrow', mirrored(22.8, -21.9), times, lowered),
 ];
-const stillBrows: Layer[] = [
+export const stillBrows: Layer[] = [
   { part: 'Eyebrow', at: [-29.4, -21.9] },
   { part: 'Eyebrow', at: mirrored(22.8, -21.9) },
 ];

@@ -1,0 +1,144 @@
+/** Zuli reads. Two sheets of paper slide out of the book, and now she has a better idea. */
+import { passes } from '../../../library/passes';
+import type { Course, Placement, Script } from '../../../library/symbol';
+import { act, type Pose } from '../playing/acting';
+import { papers } from './holder';
+import { head, inhaled, seated, slipped, swaying } from './sitting';
+import { holding, reading } from './waiting';
+
+/** She follows the lines. */
+const nod = { ...inhaled, ...head(1.7, 3.3, -81.4) };
+const readsOn = holding({ bounds: seated, beats: swaying(14, nod) }, 0.7);
+const [, ...again] = readsOn.beats;
+
+export const bodyBabynormalspecsBOOKREAD = act(reading, {
+  ...readsOn,
+  change: { eyes: { part: 'Eyefrontblinkreadbook' } },
+  scripts: passes('readCount', 3, 28, ({ game }) => game.currentBaby?.gotoAndStop('findpaper')),
+});
+
+/** Where the sheets lie in the crib, seen from the clips that her holder shows there. */
+const [firstLies, secondLies] = papers.map(([x, y, ...others]): Placement => [x + 2.4, y + 55.2, ...others]);
+const withSheets = slipped(
+  { second: { part: 'Symbol25', at: secondLies }, first: { part: 'Symbol25', at: firstLies } },
+  'book',
+  reading,
+);
+
+/** From under the book, faster and faster. */
+const slidesOut = (y: number, lies: Placement): Course => ({
+  0: { x: 22.5, y, sx: 0.787, sy: 0.843, ky: -8.5, rx: 26.8, ry: 35.3, ease: 'in' },
+  14: lies,
+});
+
+export const bodyBabynormalspecsfindapaper = act(withSheets, {
+  bounds: seated,
+  change: {
+    eyes: { part: 'Eyefrontblinkreadbook' },
+    first: { at: slidesOut(120.5, firstLies) },
+    second: { at: slidesOut(122, secondLies) },
+  },
+  beats: [...readsOn.beats, ...again.map(([frame, pose]) => [frame + 28, pose] as const)],
+  scripts: {
+    7: ({ game }) => game.startSound('paperDropSND'),
+    28: ({ game }) => game.endSound('paperDropSND'),
+    56: ({ self, game }) => {
+      self.stop();
+      game.currentBaby?.gotoAndStop('lookpaper');
+    },
+  },
+});
+
+/** Over the crib's rail the book becomes the one that will lie on the floor. */
+const dropsBook: Script = ({ game }) => {
+  const book = game.currentStep?.part('fallbook');
+  if (!book) return;
+  const { x, y } = book;
+  Object.assign(book, { visible: true, x: 164, y: 373 });
+  game.stage.tweens.run(book, [{ to: { x }, in: 330 }]);
+  game.stage.tweens.run(book, [
+    { to: { y: 352 }, in: 110, ease: 'out' },
+    { to: { y }, in: 220, ease: 'in' },
+  ]);
+};
+
+/** She lifts the book to see what has fallen out. */
+const lifting = {
+  ...inhaled,
+  ...head(1.7, 3.3, -73.7),
+  leftForearm: { r: -17.4, x: -65.9, y: 68.6 },
+  rightForearm: { kx: -21.5, ky: 158.5, x: 61.5, y: 74 },
+  rightHand: { r: -18.7, x: 71.2, y: 113.4 },
+} satisfies Pose;
+
+/** The book has gone, and she bends over the sheets. */
+const bending = { ...head(8.2, 14.9, -77.3), leftForearm: { r: 20.7, x: -62.9, y: 73.9 } } satisfies Pose;
+
+export const bodyBabynormallookpaper = act(withSheets, {
+  bounds: [-131.3, -184.7, 261, 483.8],
+  change: {
+    eyes: {
+      turns: [
+        { part: 'Eyefrontblinkreadbook', play: { synched: 29, once: true }, on: [0, 7] },
+        {
+          part: 'Eyefrontblinkpaper',
+          play: { 8: { synched: 9 }, 20: { still: 0 }, 34: { synched: 0, once: true } },
+          on: [8, 42],
+        },
+        { play: { 43: { synched: 7 }, 48: { still: 0 }, 60: 'free' }, on: [43, 94] },
+      ],
+    },
+    mouth: { still: { 0: 1, 20: 7, 48: 1, 54: 3, 60: 1, 67: 3, 73: 1, 79: 3, 85: 1, 89: 3, 94: 1 } },
+    book: {
+      on: [0, 19],
+      at: {
+        8: { x: 10.9, y: 98.8, r: -17.4 },
+        12: { x: 3.6, y: 120.5, r: 1 },
+        16: { x: -10.9, y: 141.9, r: 19.8 },
+        17: { x: -14.6, y: 147.3, r: 24.6 },
+        20: { x: -95, y: 95, r: 48.2 },
+      },
+    },
+    leftHand: {
+      still: { 0: 10, 17: 0 },
+      at: {
+        8: { x: -45.4, y: 107.2, kx: -19.8, ky: 160.2 },
+        16: { x: -59.7, y: 112.6, kx: 12.5, ky: 192.5 },
+        17: { x: -61.5, y: 113.2, kx: 16.6, ky: 196.6 },
+        20: { x: -70.5, y: 116.5, kx: 37, ky: 217 },
+        34: { x: -55.9, y: 113.5, kx: -2.4, ky: 177.6 },
+        48: 'rest',
+      },
+    },
+    rightHand: { still: { 0: 10, 8: 0 } },
+  },
+  beats: [
+    [0, {}],
+    [8, lifting],
+    [20, bending],
+    [34, nod],
+    [48, {}],
+    [94, {}],
+  ],
+  labels: { continuetalk: 49 },
+  scripts: {
+    20: dropsBook,
+    48: ({ game }) => {
+      game.talkCount = 0;
+      game.startSound('talkSND', true);
+      game.showTalkHint('planediag');
+    },
+    49: ({ game }) => {
+      game.talkCount++;
+    },
+    94: ({ self, game }) => {
+      self.stop();
+      if (game.talkCount < 2) return self.gotoAndPlay('continuetalk');
+      game.talkCount = 0;
+      game.endSound('talkSND');
+      game.hideTalkHint();
+      game.showHintH('h_paper1');
+      game.currentBaby?.gotoAndStop('Expnormalpaper');
+    },
+  },
+});

@@ -1,0 +1,70 @@
+/** The crib stands still again. Zuli wonders what to do next, and has an idea: to read a magazine. */
+import { passes } from '../../../library/passes';
+import { act, type Pose } from '../playing/acting';
+import { gripping, swayed } from '../gripping';
+import { calm } from './moods';
+import { head, inhaled, seated, sitting, swaying } from './sitting';
+
+/** She lets go of the rail, and one hand goes up to her chin. */
+const lettingGo = {
+  leftArm: { kx: 18.1, ky: 13.8, x: -34.9, y: 30.2 },
+  rightArm: { kx: -21.6, ky: -18.3, x: 35.8, y: 36.5 },
+  leftForearm: { kx: 185.5, ky: 5.5, sy: 1, x: -65.2, y: 84.4 },
+  rightForearm: { kx: 2, ky: 2, sy: 1, x: 55, y: 71.6 },
+  leftHand: { kx: 187.3, ky: 7.3, x: -55.2, y: 39.1 },
+  rightHand: { r: 0, x: 55.3, y: 112.9 },
+} satisfies Pose;
+
+export const bodyBabynormalholdincrib = act(gripping, {
+  bounds: [-131.3, -184.7, 268.5, 423.7],
+  change: { leftHand: { still: { 0: 0, 35: 9 } }, mouth: { still: { 0: 7, 34: 1 } } },
+  beats: [
+    [0, {}],
+    [9, swayed],
+    [19, {}],
+    [29, swayed, 'inOut'],
+    [39, lettingGo],
+  ],
+  scripts: {
+    39: ({ self, game }) => {
+      self.stop();
+      game.showTalkHint('whatdiag');
+      game.currentBaby?.gotoAndStop('thinking');
+    },
+  },
+});
+
+const { leftForearm, leftHand, ...others } = sitting;
+export const bodyBabythink = act(
+  // One hand is raised in front of her face.
+  { ...others, leftForearm, leftHand },
+  {
+    bounds: seated,
+    change: {
+      leftForearm: { at: [-65.2, 84.4, 1, 1, 0, -174.5, 5.5, -0.1, -26.8] },
+      leftHand: { still: 9, at: [-55.2, 39.1, 1, 1, -172.7, 0, 0, 6.3, -14.2] },
+    },
+    beats: swaying(9, {
+      ...inhaled,
+      ...head(5.4, 9.8, -81),
+      leftForearm: { kx: -178.7, ky: 1.3, x: -64.8, y: 83.6 },
+      leftHand: { r: -203.3, x: -58.1, y: 37.8 },
+    }),
+    scripts: passes('thinkCount', 5, 18, ({ game }) => {
+      game.showTalkHint('magzinediag');
+      game.startSound('talkSND', true);
+      game.currentBaby?.gotoAndStop('talk');
+    }),
+  },
+);
+
+export const bodyBabynormaltalk = act(sitting, {
+  ...calm,
+  change: { mouth: { still: { 0: 1, 6: 3, 12: 1, 18: 3, 24: 1 } } },
+  scripts: passes('talkCount', 4, 24, ({ game }) => {
+    game.endSound('talkSND');
+    game.hideTalkHint();
+    game.showHintH('h_drawer');
+    game.currentBaby?.gotoAndStop('normal');
+  }),
+});

@@ -1,0 +1,19 @@
+/** Zuli's lips while `talkSound` plays: each of its syllables takes 11 ticks, the first five of them silent. */
+import { clip } from '../../../library/symbol';
+
+const syllable = 11;
+const bounds = [-29.9, -13.1, 60, 26] as const;
+
+/** She chatters with a laugh. Begins with the sound. */
+export const chattering = clip({
+  frames: syllable,
+  bounds,
+  layers: [{ part: 'Babymouth01', still: { 0: 1, 5: 7 } }],
+});
+
+/** On the phone she talks with smaller lips. Begins four ticks after the sound. */
+export const phoning = clip({
+  frames: syllable,
+  bounds,
+  layers: [{ part: 'Babymouth01', still: { 0: 1, 1: 3, 7: 1 } }],
+});

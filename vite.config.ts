@@ -1,0 +1,20 @@
+import { defineConfig } from 'vite';
+
+export default defineConfig({
+  root: 'www',
+  // Addresses are relative, so that the game runs from any folder of any server.
+  base: './',
+  publicDir: '../built',
+  server: { host: '127.0.0.1', port: 5173 },
+  build: {
+    outDir: '../dist',
+    emptyOutDir: true,
+    // tools/build.ts copies what the game loads; built/ holds more.
+    copyPublicDir: false,
+    assetsInlineLimit: 0,
+    modulePreload: false,
+    chunkSizeWarningLimit: 2000,
+    // One script: it arrives whole, or the page says that it did not.
+    rolldownOptions: { output: { codeSplitting: false } },
+  },
+});
