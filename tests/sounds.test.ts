@@ -25,7 +25,7 @@ describe('the sources', async () => {
   test.each(['levelUpSound', 'paperDropSound', 'laughSound'] as const)(
     'give %s the same way each time',
     async (id) => {
-      const render = async () => Buffer.from(((await made[id]?.render()) as Float32Array).buffer);
+      const render = async () => Buffer.from(((await made[id]!.render()) as Float32Array).buffer);
       expect((await render()).equals(await render())).toBe(true);
     },
     30_000,

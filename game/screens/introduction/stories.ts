@@ -39,7 +39,7 @@ the best playtime ever.`,
   {
     say: `After so much playing,
 Zuli and Bimsy are very hungry.
-Come into the kitchen and give them
+Come to the kitchen and give them
 whatever they wish for.
 Keep both tummies happy!`,
     size: 29,

@@ -1,7 +1,7 @@
 /** Zuli folds a sheet of paper to a plane and throws it: what both planes have in common. */
-import { clip } from '../../../library/symbol';
-import { act, type Beat } from '../playing/acting';
-import { reaching } from './reaching';
+import { type Course, clip, type GameSymbol, type Scripts } from '../../../library/symbol';
+import { act, type Change, once } from '../playing/acting';
+import { carried, reaching } from './reaching';
 import { head, inhaled, seated, slipped, withSpecs } from './sitting';
 
 /** The sheet while its flap comes down and the crease appears. */
@@ -15,49 +15,123 @@ export const Symbol25copy2 = clip({
   ],
 });
 
-export const bodyBabynormalmakesplane = act(slipped({ sheet: { part: 'Symbol25', at: [0, 0] } }, 'leftHand', withSpecs), {
-  bounds: seated,
-  change: {
-    sheet: {
-      turns: [
-        { on: [0, 14] },
-        { part: 'Symbol25copy', on: [15, 19] },
-        { part: 'Symbol25copy2', play: { synched: 0 }, on: [20, 25] },
-        { part: 'Symbol30', on: [26, 40] },
-      ],
-      at: {
-        0: [-1.9, 122.4, 1.006, 1.065, 0, -0.1, -1, 26.8, 35.3],
-        9: { y: 121.6 },
-        15: { x: -1.9, y: 122.5, sx: 0.821, kx: 0, ky: 0 },
-        20: { x: 2.4, y: 120.7, kx: 15.6, ky: 14.7 },
-        26: { x: -2, y: 122.1, sx: 1.33, sy: 1, kx: 0, ky: 0, rx: 27.1, ry: 38 },
-        35: { x: -11, y: 118, r: -27 },
-        40: { x: 2.4, y: 70.4 },
-      },
-    },
-    ...reaching('left', {
-      0: [-37.8, 114.4],
-      15: [-33, 113],
-      20: [-12.2, 107.3],
-      26: [-33, 113],
-      35: [-37.8, 114.4],
-      40: [-19, 81.9],
-    }),
-    ...reaching('right', {
-      0: [33.7, 114.1],
-      15: [29, 113],
-      26: [29, 113],
-      35: [32, 99.8],
-      40: [40, 106],
-      48: [55.3, 112.9],
-    }),
+/** The plane leaves her hand on this frame. */
+const thrown = 51;
+const last = 79;
+
+/** The hands take the upper corners down, press the crease, turn the paper and lift it. One of them throws it. */
+const leftHand: Course = {
+  0: { x: -37.8, y: 114.4 },
+  9: { x: -37.8, y: 113.6, ease: 'inOut' },
+  12: { x: -30, y: 92, ease: 'inOut' },
+  15: { x: -20, y: 108 },
+  20: { x: -12.2, y: 107.3, ease: 'inOut' },
+  26: { x: -33, y: 113 },
+  35: { x: -32, y: 112, ease: 'inOut' },
+  40: { x: -19, y: 81.9, ease: 'in' },
+  43: { x: -64, y: 56 },
+  45: { x: -80, y: 30, ease: 'out' },
+  48: { x: -88.6, y: 13, ease: 'in' },
+  [thrown]: { x: -4, y: 60, ease: 'out' },
+  55: { x: -4, y: 84, ease: 'inOut' },
+  64: { x: -57, y: 118.1 },
+};
+const rightHand: Course = {
+  0: { x: 33.7, y: 114.1 },
+  9: { x: 33.7, y: 113.4, ease: 'inOut' },
+  12: { x: 26, y: 90, ease: 'inOut' },
+  15: { x: 22, y: 106 },
+  20: { x: 28, y: 112, ease: 'inOut' },
+  23: { x: 14, y: 92 },
+  26: { x: 20, y: 118 },
+  35: { x: 32, y: 99.8, ease: 'inOut' },
+  40: { x: 38, y: 104, ease: 'inOut' },
+  48: { x: 55.3, y: 112.9 },
+};
+
+const concentrating = { ...inhaled, ...head(2.7, 5.1, -74.9) };
+const drawnBack = { ...inhaled, ...head(6.9, 12.4, -79.5) };
+const following = { ...inhaled, ...head(-8, -14, -79) };
+
+/** Her eyes follow the paper; where they look changes while they are shut. */
+const eyes = [
+  {
+    play: { 0: once(1), 71: once(39) },
+    on: [
+      [0, 8],
+      [71, 79],
+    ],
   },
-  beats: [
-    [0, {}],
-    [9, { ...inhaled, ...head(2.7, 5.1, -74.9) }],
-    [15, {}],
-    [20, {}],
-    [26, { ...inhaled, ...head(2.7, 5.1, -74.9) }],
-    [79, { ...inhaled, ...head(2.7, 5.1, -74.9) }],
-  ],
-});
+  { part: 'Eyefrontblinkpaper', play: { 9: { synched: 9 }, 15: { still: 0 }, 35: once(5) }, on: [9, 39] },
+  { part: 'Eyefrontblinkpapercopy', play: { synched: 9 }, on: [40, 47] },
+  { part: 'Eyefrontblinkpaper1', play: { 48: { synched: 0 }, 64: { synched: 36 } }, on: [48, 70] },
+] as const;
+
+/** From her lap to her shoulder she turns the plane until it points across the room. */
+const inHand = carried(
+  'left',
+  leftHand,
+  { 35: [0, 0, 1.33, 1, -27, 0, 0, 18.5, 60.7], 44: { r: 105 }, 48: { r: 125 }, [thrown]: { r: 119 } },
+  thrown + 1,
+);
+
+const folder = slipped({ sheet: { part: 'Symbol25', at: [0, 0] } }, 'rightHand', withSpecs);
+
+const change = {
+  ...reaching('left', leftHand, last + 1),
+  ...reaching('right', rightHand, last + 1),
+  sheet: {
+    turns: [
+      { on: [0, 14] },
+      { part: 'Symbol25copy', on: [15, 19] },
+      { part: 'Symbol25copy2', play: { synched: 0 }, on: [20, 25] },
+      { part: 'Symbol30', on: [26, 35] },
+    ],
+    at: {
+      0: [-1.9, 122.4, 1.006, 1.065, 0, -0.1, -1, 26.8, 35.3],
+      9: { y: 121.6 },
+      15: { x: -1.9, y: 122.5, sx: 0.821, kx: 0, ky: 0 },
+      20: { x: 2.4, y: 120.7, kx: 15.6, ky: 14.7 },
+      26: { x: -2, y: 122.1, sx: 1.33, sy: 1, kx: 0, ky: 0, rx: 27.1, ry: 38 },
+      35: inHand[35],
+    },
+  },
+  held: {
+    turns: [
+      { part: 'Symbol30', on: [36, 40] },
+      { part: 'Symbol30copy', on: [41, thrown] },
+    ],
+    at: inHand,
+  },
+  mouth: { still: { 0: 1, 9: 7 } },
+  eyes: { turns: eyes },
+} satisfies Record<string, Change>;
+
+/** The flight is told from the moment when she lets go. From the frame on which the plane turns back it is far off. */
+export function foldsAndThrows(flight: Course, turnsBack: number, scripts: Scripts): GameSymbol {
+  const flying = { part: 'Symbol30copy', at: { [thrown]: inHand[thrown], ...flight } };
+  const others = Object.keys(folder).filter((name) => name !== 'leftHand');
+  return act(folder, {
+    bounds: seated,
+    order: ['flyingBack', ...others, 'held', 'leftHand', 'flying'],
+    change: {
+      ...change,
+      flying: { ...flying, on: [thrown + 1, turnsBack - 1] },
+      flyingBack: { ...flying, on: [turnsBack, last] },
+    },
+    beats: [
+      [0, {}],
+      [9, concentrating],
+      [15, {}],
+      [20, {}],
+      [26, concentrating],
+      [40, concentrating, 'out'],
+      [48, drawnBack, 'out'],
+      [54, following],
+      [64, following, 'out'],
+      [71, {}],
+      [last, {}],
+    ],
+    scripts,
+  });
+}

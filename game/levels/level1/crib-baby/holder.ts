@@ -63,7 +63,12 @@ export const Mc_Babysittingcribstep01 = holder({
   front: [
     { name: 'paper2', part: 'Symbol25', at: papers[1], on: whileFolding },
     { name: 'paper1', part: 'Symbol25', at: papers[0], on: whileFolding },
-    { name: 'szulihit', part: 'hit', at: [-3.8, -4.7, 0.629, 1.01], on: whileLying },
-    { part: 'hit', at: [-3.8, -59.9, 0.72, 1.14], on: whileSitting },
+    {
+      name: 'szulihit',
+      part: 'hit',
+      jumps: true,
+      at: { 0: [-3.8, -4.7, 0.629, 1.01], 7: [-3.8, -59.9, 0.72, 1.14] },
+      on: [whileLying, ...whileSitting],
+    },
   ],
 });

@@ -3,7 +3,7 @@ import { copy, type GameSymbol, type Rect } from '../../../library/symbol';
 import { nose01copy } from '../../../library/zuli-feelings';
 import { bodyBabyclaping } from '../../../rigs/baby/front/joy';
 import { bodyBabycry } from '../../../rigs/baby/front/poses';
-import { act, type Pose } from '../playing/acting';
+import { act, once, type Pose } from '../playing/acting';
 import { head, inhaled, seated, sitting, swaying } from './sitting';
 
 export const calm = { bounds: seated, beats: swaying(12, { ...inhaled, ...head(2.7, 5.1, -81.3) }) };
@@ -42,7 +42,7 @@ export const sobbing = {
   bounds: seated,
   change: {
     mouth: { still: 0, at: [-1.9, -2.5, 1.014, 1.036] },
-    eyes: { part: 'Babycrysobing', play: { 0: { synched: 0, once: true }, 9: { still: 0 } } },
+    eyes: { part: 'Babycrysobing', play: { 0: once(0), 9: { still: 0 } } },
   },
   beats: swaying(9, {
     ...head(0, -2.1, -86.3),

@@ -1,19 +1,18 @@
 /** Zuli reads. Two sheets of paper slide out of the book, and now she has a better idea. */
 import { passes } from '../../../library/passes';
 import type { Course, Placement, Script } from '../../../library/symbol';
-import { act, type Pose } from '../playing/acting';
+import { act, once, type Pose } from '../playing/acting';
 import { papers } from './holder';
-import { head, inhaled, seated, slipped, swaying } from './sitting';
-import { holding, reading } from './waiting';
+import { head, inhaled, seated, sitting, slipped, swaying } from './sitting';
+import { reading } from './waiting';
 
 /** She follows the lines. */
-const nod = { ...inhaled, ...head(1.7, 3.3, -81.4) };
-const readsOn = holding({ bounds: seated, beats: swaying(14, nod) }, 0.7);
-const [, ...again] = readsOn.beats;
+const nod = { ...inhaled, ...head(1.7, 3.3, -81.4), leftHand: { y: 113.5 }, rightHand: { y: 111.1 } } satisfies Pose;
 
 export const bodyBabynormalspecsBOOKREAD = act(reading, {
-  ...readsOn,
+  bounds: seated,
   change: { eyes: { part: 'Eyefrontblinkreadbook' } },
+  beats: swaying(14, nod),
   scripts: passes('readCount', 3, 28, ({ game }) => game.currentBaby?.gotoAndStop('findpaper')),
 });
 
@@ -38,7 +37,13 @@ export const bodyBabynormalspecsfindapaper = act(withSheets, {
     first: { at: slidesOut(120.5, firstLies) },
     second: { at: slidesOut(122, secondLies) },
   },
-  beats: [...readsOn.beats, ...again.map(([frame, pose]) => [frame + 28, pose] as const)],
+  beats: [
+    [0, {}],
+    [14, nod],
+    [28, {}],
+    [42, nod],
+    [56, {}],
+  ],
   scripts: {
     7: ({ game }) => game.startSound('paperDropSND'),
     28: ({ game }) => game.endSound('paperDropSND'),
@@ -74,15 +79,18 @@ const lifting = {
 /** The book has gone, and she bends over the sheets. */
 const bending = { ...head(8.2, 14.9, -77.3), leftForearm: { r: 20.7, x: -62.9, y: 73.9 } } satisfies Pose;
 
+/** Her hands are empty. */
+const atRest = { rightHand: { r: 0, x: 55.3, y: 112.9 } } satisfies Pose;
+
 export const bodyBabynormallookpaper = act(withSheets, {
   bounds: [-131.3, -184.7, 261, 483.8],
   change: {
     eyes: {
       turns: [
-        { part: 'Eyefrontblinkreadbook', play: { synched: 29, once: true }, on: [0, 7] },
+        { part: 'Eyefrontblinkreadbook', play: once(29), on: [0, 7] },
         {
           part: 'Eyefrontblinkpaper',
-          play: { 8: { synched: 9 }, 20: { still: 0 }, 34: { synched: 0, once: true } },
+          play: { 8: { synched: 9 }, 20: { still: 0 }, 34: once(0) },
           on: [8, 42],
         },
         { play: { 43: { synched: 7 }, 48: { still: 0 }, 60: 'free' }, on: [43, 94] },
@@ -107,7 +115,7 @@ export const bodyBabynormallookpaper = act(withSheets, {
         17: { x: -61.5, y: 113.2, kx: 16.6, ky: 196.6 },
         20: { x: -70.5, y: 116.5, kx: 37, ky: 217 },
         34: { x: -55.9, y: 113.5, kx: -2.4, ky: 177.6 },
-        48: 'rest',
+        48: sitting.leftHand.at,
       },
     },
     rightHand: { still: { 0: 10, 8: 0 } },
@@ -117,8 +125,8 @@ export const bodyBabynormallookpaper = act(withSheets, {
     [8, lifting],
     [20, bending],
     [34, nod],
-    [48, {}],
-    [94, {}],
+    [48, atRest],
+    [94, atRest],
   ],
   labels: { continuetalk: 49 },
   scripts: {

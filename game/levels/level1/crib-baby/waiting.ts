@@ -4,19 +4,15 @@ import { calm, sobbing, worried } from './moods';
 import { sitting, slipped, withSpecs } from './sitting';
 
 /** Her fingers close over the edges of the book. */
-export const withBook = slipped(
-  { book: { part: 'STORYBOOK', at: [0.3, 122.4, 0.756, 0.947] } },
-  'leftHand',
-  {
-    ...sitting,
-    leftHand: { ...sitting.leftHand, still: 10, at: [-55.9, 114.2, 1, 1, 0, -2.4, 177.6, 6.2, -14.3] },
-    rightHand: { ...sitting.rightHand, still: 10, at: [56.3, 111.8, 1, 1, 2.7, 0, 0, 6.3, -14.3] },
-  },
-);
+export const withBook = slipped({ book: { part: 'STORYBOOK', at: [0.3, 122.4, 0.756, 0.947] } }, 'leftHand', {
+  ...sitting,
+  leftHand: { ...sitting.leftHand, still: 10, at: [-55.9, 114.2, 1, 1, 0, -2.4, 177.6, 6.2, -14.3] },
+  rightHand: { ...sitting.rightHand, still: 10, at: [56.3, 111.8, 1, 1, 2.7, 0, 0, 6.3, -14.3] },
+});
 export const reading = { ...withBook, specs: withSpecs.specs };
 
 /** The same mood, in which hands and book rise by so much. */
-export function holding<Mood extends { beats: readonly Beat[] }>(mood: Mood, hands: number, book = 0): Mood {
+function holding<Mood extends { beats: readonly Beat[] }>(mood: Mood, hands: number, book = 0): Mood {
   const [rest, [frame, pose], end] = mood.beats;
   const held = { leftHand: { y: 114.2 - hands }, rightHand: { y: 111.8 - hands }, book: { y: 122.4 - book } };
   return { ...mood, beats: [rest, [frame, { ...pose, ...held }], end] };

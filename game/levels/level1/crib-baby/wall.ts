@@ -1,5 +1,5 @@
 /** Her spectacles are back on the table. Zuli notices the empty wall above her crib. */
-import { act, type Pose } from '../playing/acting';
+import { act, once, type Pose } from '../playing/acting';
 import { head, seated, sitting } from './sitting';
 
 const ducked = {
@@ -26,7 +26,7 @@ const turned = {
 /** Where she looks changes while her eyes are shut. */
 const eyes = [
   {
-    play: { 0: { synched: 2, once: true }, 44: { synched: 9, once: true } },
+    play: { 0: once(2), 44: once(9) },
     on: [
       [0, 7],
       [44, 54],

@@ -36,16 +36,22 @@ export function act(rig: Rig, { bounds, change = {}, beats, order, labels, scrip
   const layers = names.flatMap((name): Layer[] => {
     const { at: shift, turns = [{}], ...drawing } = change[name] ?? {};
     const first = shifted(rig[name]?.at, shift);
-    const at = Array.isArray(first) ? course(first as unknown as Placement, name, beats) : first;
+    const moves = beats.some(([, pose]) => name in pose);
+    const at = isPlacement(first) && moves ? course(first, name, beats) : first;
     return turns.map((turn) => ({ ...rig[name], ...drawing, ...turn, at }));
   });
   return { frames: beats[beats.length - 1][0] + 1, bounds, layers, labels, scripts };
 }
 
+const isPlacement = (at: Placement | Course): at is Placement => Array.isArray(at);
+
 function course(first: Placement, name: string, beats: readonly Beat[]): Course {
   const rest = placed(first);
   return Object.fromEntries(beats.map(([frame, pose, ease]) => [frame, { ...rest, ...pose[name], ease }]));
 }
+
+/** A child that plays from this frame on and then holds its last one. */
+export const once = (synched: number) => ({ synched, once: true });
 
 /** Turns parts as one: the first comes to a place at an angle, the others keep their places on it. */
 export function together<Name extends string>(rig: Rig, names: readonly Name[]) {

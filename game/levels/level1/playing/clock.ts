@@ -1,7 +1,7 @@
-/** The monkey has come out of the clock: Zuli looks up at it, talks about it and dances to its tune. */
+/** The monkey has come out of the clock: Zuli looks up at it and talks about it. */
+
 import { rest } from '../../../rigs/baby/front/rest';
-import { passes } from '../../../library/passes';
-import { act, type Pose } from './acting';
+import { act, once, type Pose } from './acting';
 import { head } from './floor';
 
 /** On her way up to the clock and back she ducks a little. */
@@ -27,8 +27,6 @@ const lookingUp: Pose = {
   rightHand: { r: 10, x: 45.9, y: 107.4 },
 };
 
-const once = (synched: number) => ({ synched, once: true });
-
 export const bodyBabylookclock = act(rest, {
   bounds: [-131.3, -184.7, 261, 434.8],
   change: {
@@ -44,7 +42,18 @@ export const bodyBabylookclock = act(rest, {
         { part: 'Eyefrontblinkback', on: [9, 91], play: { 9: once(10), 19: { still: 1 }, 34: once(1), 83: once(1) } },
       ],
     },
-    mouth: { still: { 0: 1, 9: 7, 19: 1, 25: 7, 33: 1, 41: 7, 48: 1, 56: 7, 63: 1, 70: 7, 77: 1, 83: 7, 101: 1 } },
+    mouth: {
+      turns: [
+        {
+          on: [
+            [0, 18],
+            [83, 101],
+          ],
+          still: { 0: 1, 9: 7, 101: 1 },
+        },
+        { part: 'chattering', still: undefined, on: [19, 82] },
+      ],
+    },
   },
   beats: [
     [0, {}, 'in'],
@@ -79,56 +88,3 @@ export const bodyBabylookclock = act(rest, {
 });
 
 /** Two steps to the left, two to the right, with her arms in the air. */
-export const bodyBabydance = act(rest, {
-  bounds: [-132.7, -184.7, 262.5, 434.8],
-  change: {
-    mouth: { still: 7 },
-    leftHand: { still: 2, at: [-96.1, 51.1, 1, 1, 0, 128.2, -51.8, 6.2, -14.3] },
-    rightHand: { still: 2, at: [90.5, 49.7, 1, 1, -177.7, 0, 0, 6.2, -14.3] },
-    leftForearm: { at: [-56, 76.3, 1, 1, 0, 112, -68, -0.1, -26.7] },
-    rightForearm: { at: [55, 80.1, 1, 1, -123, 0, 0, -0.1, -26.7] },
-  },
-  beats: [
-    [0, {}],
-    [
-      5,
-      {
-        ...head(8.3, 9.1, -80.5),
-        body: { kx: 4.3, x: -7.4 },
-        dress: { kx: 2.9, x: -5.1 },
-        rightLeg: { kx: -12.9, x: 20.1, sy: 1.03 },
-        leftLeg: { kx: -4.6, x: -34.5 },
-        leftHand: { kx: 214.6, ky: 34.6, x: -89.6, y: 41.8 },
-        rightHand: { r: -69.3, x: 96.4, y: 84.8 },
-        leftForearm: { kx: 138.7, ky: -41.3, x: -61.8, y: 79.9 },
-        rightForearm: { r: -67, x: 52.2, y: 73.8 },
-        rightArm: { x: 32.2 },
-        leftArm: { x: -38.5 },
-      },
-    ],
-    [10, { leftHand: { kx: 160, ky: -20, x: -97.9, y: 54.6 }, rightHand: { r: -144.9, x: 88.8, y: 49.6 } }],
-    [
-      15,
-      {
-        ...head(-6.4, -8.6, -80.8),
-        body: { kx: -3.2, x: -1.6 },
-        dress: { kx: -3.2, x: 3.6 },
-        rightLeg: { kx: 3.4, x: 33.9, y: 166.3 },
-        leftLeg: { kx: 13, x: -19.5, sy: 1.03 },
-        leftHand: { kx: 71.6, ky: -108, x: -96.3, y: 88 },
-        rightHand: { r: -208.1, x: 85.6, y: 39.7 },
-        leftForearm: { kx: 55.3, ky: -124.1, x: -52.7, y: 68.2 },
-        rightForearm: { r: -141.4, x: 61.5, y: 79.8 },
-        rightArm: { kx: -26.1, ky: -22.8, x: 36.2, y: 36.4 },
-        leftArm: { x: -31.3 },
-      },
-    ],
-    [20, {}],
-  ],
-  scripts: passes('danceCount', 4, 20, ({ game }) => {
-    game.endSound('monkeySND');
-    game.currentStep?.part('clock').gotoAndStop(2);
-    game.startSound('laughSND', true);
-    game.currentBaby?.gotoAndStop('laugh');
-  }),
-});

@@ -1,75 +1,96 @@
 /** The way of Zuli's crayon on the wall: round the cat's head, then to its eyes and its nose. */
 import { catLine } from '../../../rigs/props/cat-drawing';
 
-export interface Point {
+interface Point {
   x: number;
   y: number;
 }
 
-/** The frames on which the crayon touches the wall, is round the head, and makes the last dot. */
-export const start = 21;
-export const round = 89;
-export const end = 119;
-
-/** A number that changes from frame to frame, evenly between the given ones. */
-export type Track = readonly (readonly [frame: number, value: number])[];
-
-export function valueAt(track: Track, frame: number): number {
-  const next = track.findIndex(([at]) => at >= frame);
-  if (next < 1) return track.at(next)?.[1] ?? 0;
-  const [[from, a], [to, b]] = [track[next - 1], track[next]];
-  return a + ((b - a) * (frame - from)) / (to - from);
-}
-
-/** How much of the line is drawn: up the left side, across the ears, down the right side, along the chin and up again. */
-const pace: Track = [
-  [start, 0],
-  [34, 0.15],
-  [46, 0.4],
-  [69, 0.72],
-  [80, 0.86],
-  [round, 1],
+/** By frame: how much of the head is drawn, and how her hand is turned. Left side, ears, right side, chin, left side. */
+const head = [
+  ...[
+    [21, 0, -115.7],
+    [34, 0.15, -87],
+    [46, 0.4, -52.3],
+    [57, 0.55, -60.6],
+    [61, 0.61, -53],
+    [65, 0.66, -54.7],
+  ],
+  ...[
+    [69, 0.72, -102.3],
+    [73, 0.77, -120.3],
+    [80, 0.86, -121],
+    [89, 1, -115.7],
+  ],
 ];
-
-/** Where it scribbles the two eyes and the nose. */
-const dots: readonly (readonly [frame: number, x: number, y: number])[] = [
-  ...([[94, -120, 46], [97, -120, 58], [99, -120, 51]] as const),
-  ...([[104, -89, 34], [107, -89, 46], [109, -89, 39]] as const),
-  ...([[114, -107, 58], [117, -100, 56], [end, -104, 58]] as const),
+/** By frame: where it scribbles an eye, the other eye and the nose, and how her hand is turned. */
+const features = [
+  ...[
+    [89, -132, 57, -115.7],
+    [94, -120, 46, -108],
+    [97, -120, 58, -104],
+    [99, -120, 51, -101.3],
+  ],
+  ...[
+    [104, -89, 34, -85],
+    [107, -89, 46, -76.7],
+    [109, -89, 39, -70.3],
+  ],
+  ...[
+    [114, -107, 58, -81],
+    [117, -100, 56, -88],
+    [119, -104, 58, -92.6],
+  ],
 ];
+/** The frames on which the crayon touches the wall, and on which the head is done. */
+export const [[firstTouch], [headDone], [lastTouch]] = [head[0], features[0], features[features.length - 1]];
 
-/** Between the points of the line. */
-const distance = 2;
+/** Distance between the points of the line. */
+const step = 2;
 const line = pointsOf(catLine, { x: -132, y: 57 });
+const drawn = (share: number) => Math.round(share * (line.length - 1));
 
-/** Where its tip is. */
-export function tipAt(frame: number): Point {
-  if (frame <= round) return line[Math.round(valueAt(pace, frame) * (line.length - 1))];
-  const { x, y } = line[line.length - 1];
-  const track = (i: 1 | 2, first: number): Track => [[round, first], ...dots.map((dot) => [dot[0], dot[i]] as const)];
-  return { x: valueAt(track(1, x), frame), y: valueAt(track(2, y), frame) };
+/** Where the tip of the crayon is, and how the hand is turned that holds it. */
+export function crayonAt(frame: number): Point & { turn: number } {
+  if (frame > headDone) {
+    const [x, y, turn] = between(features, frame);
+    return { x, y, turn };
+  }
+  const [share, turn] = between(head, frame);
+  return { ...line[drawn(share)], turn };
 }
 
 /**
- * All of the wall on which the line has been drawn by then: a slice of the head, cut from its middle. Its last edge lies
- * half a line's width ahead of the tip.
+ * The part of the wall where the head is drawn by then: a slice, cut from its middle. The cut lies half a line's width
+ * ahead of the crayon.
  */
-export function drawnBy(frame: number): string {
-  const last = Math.round(valueAt(pace, frame) * (line.length - 1));
-  const corners = line.slice(0, last + 1).map((point, i) => beyond(point, 8 + distance * (last - i)));
-  return `M${[middle, ...corners, beyond(line[last], 8, 4)].map(({ x, y }) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}Z`;
+export function sliceAt(frame: number): string {
+  const last = drawn(between(head, frame)[0]);
+  const rim = line.slice(0, last + 1).flatMap((point, i) => (i % 4 ? [] : outwards(point, 8 + step * (last - i))));
+  const corners = [middle, ...rim, outwards(line[last], 8, 4)];
+  return `M${corners.map(({ x, y }) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}Z`;
 }
 
 const middle: Point = { x: -105, y: 35 };
 
-/** A point moved away from the middle, and on around it. */
-function beyond({ x, y }: Point, away: number, on = 0): Point {
-  const far = Math.hypot(x - middle.x, y - middle.y);
+/** A point moved away from the middle, and onwards around it. */
+function outwards({ x, y }: Point, away: number, onwards = 0): Point {
+  const far = apart({ x, y }, middle);
   const [right, down] = [(x - middle.x) / far, (y - middle.y) / far];
-  return { x: x + right * away - down * on, y: y + down * away + right * on };
+  return { x: x + right * away - down * onwards, y: y + down * away + right * onwards };
 }
 
-/** A closed outline of curves as points at equal distances, beginning with the one next to `first`. */
+/** Numbers that glide from one frame of a table to the next. */
+function between(table: readonly (readonly number[])[], frame: number): number[] {
+  const next = Math.max(
+    1,
+    table.findIndex(([key]) => key >= frame),
+  );
+  const [[from, ...start], [to, ...end]] = [table[next - 1], table[next]];
+  return start.map((value, i) => value + ((end[i] - value) * (frame - from)) / (to - from));
+}
+
+/** A closed outline of curves as points at equal distances, from the one next to `first` all the way round. */
 function pointsOf(path: string, first: Point): Point[] {
   const numbers = (path.match(/-?[\d.]+/g) ?? []).map(Number);
   const knots = numbers.flatMap((x, i) => (i % 2 ? [] : [{ x, y: numbers[i + 1] }]));
@@ -78,12 +99,13 @@ function pointsOf(path: string, first: Point): Point[] {
     const [a, b, c, d] = knots.slice(i, i + 4);
     for (let t = 0; t <= 1; t += 0.01) {
       const along = (n: 'x' | 'y') =>
-        a[n] * (1 - t) ** 3 + 3 * b[n] * t * (1 - t) ** 2 + 3 * c[n] * t * t * (1 - t) + d[n] * t ** 3;
+        a[n] * (1 - t) ** 3 + 3 * b[n] * t * (1 - t) ** 2 + 3 * c[n] * t ** 2 * (1 - t) + d[n] * t ** 3;
       const point = { x: along('x'), y: along('y') };
-      if (apart(point, points[points.length - 1]) >= distance) points.push(point);
+      if (apart(point, points[points.length - 1]) >= step) points.push(point);
     }
   }
-  const begin = points.reduce((best, point, i) => (apart(point, first) < apart(points[best], first) ? i : best), 0);
+  const nearest = points.reduce((best, point) => (apart(point, first) < apart(best, first) ? point : best));
+  const begin = points.indexOf(nearest);
   return [...points.slice(begin), ...points.slice(0, begin + 1)];
 }
 

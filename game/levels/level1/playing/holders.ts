@@ -1,11 +1,9 @@
 /** Zuli on the floor and Zuli at the wall: each of her poses by its label. */
-import { type Layer, type Placement, holder } from '../../../library/symbol';
+import { holder, type Placement } from '../../../library/symbol';
 
-/** The nursery's rules send her here and there; taps and drops meet her even where she has a gap. */
-const reach = (at: Layer['at'], jumps = true): Layer => ({ part: 'hit', at, jumps });
+/** Where each pose stands in its holder. While that is hidden, its bounds tell where Zuli can be put down. */
 const at: Placement = [-2.4, -55.5, 1, 1, 0, 0, 0, 0, -0.3];
 
-/** While a holder is hidden, Zuli can be put down wherever its bounds say that she will stand. */
 export const Mc_Babystandingstep01 = holder({
   bounds: [-133.8, -239.9, 261.2, 434.8],
   at,
@@ -29,7 +27,7 @@ export const Mc_Babystandingstep01 = holder({
     ['phoneend', 'bodyBabyputthemobile'],
     ['blank'],
   ],
-  front: [reach({ 0: [-1, -17.2, 0.629, 1.321], 16: [67.9, 96.1, 0.61, 0.79] })],
+  front: [{ part: 'hit', at: { 0: [-1, -17.2, 0.629, 1.321], 16: [67.9, 96.1, 0.61, 0.79] }, jumps: true }],
 });
 
 export const Mc_Babystandingstep03_1 = holder({
@@ -54,5 +52,5 @@ export const Mc_Babystandingstep03_1 = holder({
     ['lookcenter', 'bodyBaby34lookatcenter'],
     ['blank'],
   ],
-  front: [reach([-3.8, -27.3, 0.668, 1.372])],
+  front: [{ part: 'hit', at: [-3.8, -27.3, 0.668, 1.372] }],
 });

@@ -2,7 +2,7 @@
 import { clip } from '../../../library/symbol';
 
 const syllable = 11;
-const bounds = [-29.9, -13.1, 60, 26] as const;
+const bounds = [-29.9, -13.1, 53.5, 25.1] as const;
 
 /** She chatters with a laugh. Begins with the sound. */
 export const chattering = clip({

@@ -1,7 +1,7 @@
 /** At the wall Zuli looks down at the crayons, and later round to the room. */
 import type { Script } from '../../../library/symbol';
 import { rest, standing } from '../../../rigs/baby/quarter/rest';
-import { act, type Pose } from './acting';
+import { act, type Change, once, type Pose } from './acting';
 import { think } from './thought';
 import { face } from './wall';
 
@@ -28,10 +28,8 @@ const turned: Pose = {
   rightHand: { r: -35.2, x: 58.1, y: 117.2 },
 };
 
-const once = (synched: number) => ({ synched, once: true });
-
 /** Her eyes look elsewhere from the first blink to the second. */
-const eye = (elsewhere: string) => ({
+const eye = (elsewhere: string): Change => ({
   turns: [
     {
       on: [
@@ -39,8 +37,8 @@ const eye = (elsewhere: string) => ({
         [48, 59],
       ],
       play: { 0: once(3), 48: once(7) },
-    } as const,
-    { part: elsewhere, on: [7, 47], play: { 7: once(7), 17: { still: 0 }, 39: once(0) } } as const,
+    },
+    { part: elsewhere, on: [7, 47], play: { 7: once(7), 17: { still: 0 }, 39: once(0) } },
   ],
 });
 

@@ -1,8 +1,8 @@
 /** Zuli throws her paper plane across the room, and the monkey jumps out of the clock. */
-import { eyeSet, blink } from '../../../rigs/eyes';
 import { lids, looking, stillBrows } from '../../../rigs/baby/front/eyes';
-import { rest } from '../../../rigs/baby/front/rest';
-import { act, type Pose } from './acting';
+import { lowerBody, rest } from '../../../rigs/baby/front/rest';
+import { blink, eyeSet } from '../../../rigs/eyes';
+import { act, once, type Pose } from './acting';
 import { head } from './floor';
 
 /** She looks back at the plane behind her ear. */
@@ -48,13 +48,11 @@ const watching: Pose = {
   rightHand: { r: -35.7, x: 73.4, y: 109.7 },
 };
 
-const once = (synched: number) => ({ synched, once: true });
-
 export const bodyBabyplane = act(rest, {
   bounds: [-147.7, -184.7, 277.5, 434.8],
   order: [
-    ...['leftLeg', 'leftFoot', 'rightLeg', 'rightFoot', 'body', 'leftArm', 'rightArm', 'dress'],
-    ...['head', 'mouth', 'eyes', 'rightForearm', 'rightHand', 'leftForearm', 'plane', 'flyingPlane', 'leftHand'],
+    ...[...lowerBody, 'leftArm', 'rightArm', 'dress', 'head', 'mouth', 'eyes'],
+    ...['rightForearm', 'rightHand', 'leftForearm', 'plane', 'flyingPlane', 'leftHand'],
   ],
   change: {
     eyes: {

@@ -1,7 +1,7 @@
 /** A hand at her chin, Zuli thinks about what to do next: to draw at the wall, to call Bimsy on the floor. */
 import { passes } from '../../../library/passes';
-import { rest as front, standing as frontStanding } from '../../../rigs/baby/front/rest';
-import { rest as quarter, standing } from '../../../rigs/baby/quarter/rest';
+import { rest as front, standing } from '../../../rigs/baby/front/rest';
+import { rest as quarter } from '../../../rigs/baby/quarter/rest';
 import { pose } from '../../../rigs/rig';
 import { head } from './floor';
 import { face } from './wall';
@@ -10,7 +10,7 @@ const bent = face(5.7, 5.1, -73.9);
 
 export const bodyBaby34think = pose(quarter, {
   frames: 20,
-  bounds: standing,
+  bounds: [-131.6, -186.9, 265.6, 432.3],
   order: [
     ...['leftThigh', 'leftShin', 'leftFoot', 'rightThigh', 'rightShin', 'rightFoot', 'leftArm', 'leftForearm'],
     ...['body', 'dress', 'rightArm', 'rightForearm', 'rightHand'],
@@ -41,7 +41,7 @@ export const bodyBaby34think = pose(quarter, {
 
 export const bodyBabythink1 = pose(front, {
   frames: 14,
-  bounds: frontStanding,
+  bounds: standing,
   change: {
     leftArm: { at: [-36.2, 27.9, 0.999, 1.125, 0, 8.1, 3.9, 9.7, -27.9] },
     leftForearm: { at: [-58.7, 94.2, 1, 1.172, 0, -169.7, 7.9, -0.1, -26.7] },

@@ -1,0 +1,91 @@
+/** Zuli in her crib plays on by herself until she wants something. */
+import { expect, test } from 'vitest';
+import { createGame } from '../game/controller';
+import { thing } from '../game/controller/scene';
+import type { Clip } from '../game/game';
+import { silentHost } from '../game/host';
+import { library } from '../game/library';
+import { toStage } from '../stage';
+
+const noPictures = { size: () => [1, 1] as const, texture: () => undefined, covers: () => false };
+
+function nursery(label: string) {
+  const heard = new Set<string>();
+  const playSound = (id: string) => {
+    heard.add(id);
+    return { stop: () => heard.delete(id), volume: 1 };
+  };
+  const { game, tick } = createGame({ ...silentHost, playSound }, { library, pictures: noPictures, fault: () => {} });
+  game.startGame();
+  game.endSound('sleepSND');
+  heard.clear();
+  const zuli = thing(game, 'sleepzuli');
+  zuli.gotoAndStop(label);
+  return { game, tick, zuli, heard };
+}
+
+/** The clip that her holder shows now. */
+const played = (zuli: Clip) => zuli.children.find((child) => !child.culled && isPose(child)) as Clip;
+const isPose = (child: unknown) => (child as Clip).symbolName?.startsWith('bodyBaby');
+
+test.each([
+  ['holdcrib', 39, 'thinking', '', []],
+  ['thinking', 5 * 18, 'talk', '', ['talkSound']],
+  ['talk', 4 * 24, 'normal', 'h_drawer', []],
+  ['readbook', 3 * 28, 'findpaper', '', []],
+  ['findpaper', 56, 'lookpaper', '', []],
+  ['lookpaper', 94 + 45, 'Expnormalpaper', 'h_paper1', []],
+  ['makeplane1', 79, 'Expnormalpaper', 'h_paper2', []],
+  ['makeplane2', 79, 'specslaugh', '', ['laughSound']],
+  ['specslaugh', 4 * 15, 'Expnormalpaper', 'h_specs1', []],
+  ['lookwall', 54, 'normal', 'h_zuli1', []],
+])('%s: after %i ticks comes %s', (label, ticks, next, wish, sounds) => {
+  const { game, tick, zuli, heard } = nursery(label);
+  for (let i = 1; i < ticks; i++) tick();
+  expect(zuli.currentLabel).toBe(label);
+  tick();
+  expect(zuli.currentLabel).toBe(next);
+  expect(game.nextActionH).toBe(wish);
+  expect([...heard].filter((sound) => !sound.startsWith('ingame'))).toEqual(sounds);
+});
+
+test.each([
+  ['makeplane1', 'wallplane'],
+  ['makeplane2', 'floorplane'],
+])('%s: the plane lands where the nursery then shows it', (label, prop) => {
+  const { game, zuli } = nursery(label);
+  const clip = played(zuli);
+  clip.follow(clip.totalFrames - 1);
+  const plane = clip.children.find((child) => !child.culled && (child as Clip).symbolName === 'Symbol30copy') as Clip;
+  for (const corner of [
+    { x: 0, y: 17 },
+    { x: 40, y: 90 },
+  ]) {
+    const [landed, lies] = [toStage(plane, corner), toStage(thing(game, prop), corner)];
+    expect(Math.hypot(landed.x - lies.x, landed.y - lies.y)).toBeLessThan(0.5);
+  }
+});
+
+test('the book falls out of the crib and comes to lie in its place', () => {
+  const { game, tick } = nursery('lookpaper');
+  const book = thing(game, 'fallbook');
+  const place = { x: book.x, y: book.y };
+  for (let i = 0; i < 20; i++) tick();
+  expect(book.visible).toBe(true);
+  expect(book.x).toBeGreaterThan(place.x + 50);
+  for (let i = 0; i < 15; i++) tick();
+  expect({ x: book.x, y: book.y }).toEqual(place);
+});
+
+test('in each of her poses she has one pair of eyes', () => {
+  const { zuli } = nursery('normal');
+  const isEyes = (child: unknown) => /^(Eyefront|Babyst4|Babycry)/.test((child as Clip).symbolName);
+  for (const pose of zuli.children.filter(isPose) as Clip[]) {
+    for (let frame = 0; frame < pose.totalFrames; frame++) {
+      pose.follow(frame);
+      pose.parts();
+      const eyes = pose.children.filter((child) => !child.culled && isEyes(child));
+      expect(eyes, `${pose.symbolName} ${frame}`).toHaveLength(1);
+    }
+  }
+});
