@@ -1,4 +1,4 @@
-/** Every sound of the game by the name it is played under. Kept apart from the instruments, so that the game can know it. */
+/** Every sound by the name it is played under. Kept apart from the instruments, so that the game can know it. */
 
 /** Length in ticks (30 a second), and whether the game ever plays it in a loop. */
 export const sounds = {

@@ -2,18 +2,29 @@
 export interface Notices {
   /** Covers the game until the button is tapped. */
   block(text: string, button?: string): Promise<void>;
-  /** A line at the foot of the page. Tells whether its button was tapped before it went by itself. */
-  tell(text: string, button: string, seconds?: number): Promise<boolean>;
+  /**
+   * A line at the top of the page, in place of an earlier one. It stays until its button is tapped, and only so many
+   * seconds, or while it is needed. Tells whether the button was tapped.
+   */
+  tell(text: string, button: string, stay: number | (() => boolean)): Promise<boolean>;
 }
+
+/** The last line told. */
+let line: HTMLDialogElement | undefined;
 
 export const notices: Notices = {
   async block(text, button = 'OK') {
     await show(text, button, (notice) => notice.showModal());
   },
-  tell: (text, button, seconds) =>
+  tell: (text, button, stay) =>
     show(text, button, (notice) => {
+      line?.close();
+      line = notice;
       notice.show();
-      if (seconds) setTimeout(() => notice.close(), seconds * 1000);
+      const told = Date.now();
+      const isOver = () => (typeof stay === 'number' ? Date.now() > told + stay * 1000 : !stay());
+      const check = setInterval(() => isOver() && notice.close(), 250);
+      notice.addEventListener('close', () => clearInterval(check));
     }),
 };
 

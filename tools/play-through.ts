@@ -6,7 +6,7 @@
  */
 import { parseArgs } from 'node:util';
 import { dice } from '../game/controller/chance';
-import { disturb, newGame, nextTouch } from './player';
+import { disturb, newGame, type Play, playOn } from './player';
 
 const { values } = parseArgs({
   options: {
@@ -36,20 +36,14 @@ if (stuck.length) process.exitCode = 1;
 
 function playOne(seed: number) {
   const play = newGame(seed);
-  const { game, stage, tick } = play;
+  const { game, tick } = play;
   const chance = dice(seed);
   let ticks = 0;
   for (; ticks < patience && !game.youWin; ticks++) {
     tick();
     if (values.wild && ticks % 3 === 0 && chance(0, 2) === 0) disturb(play, chance);
-    // A child looks, then acts: about once a second.
-    if (ticks % 25 !== 24) continue;
-    if (values.wild) calm(play);
-    const at = nextTouch(play);
-    if (!at) continue;
-    stage.move(at.x, at.y);
-    stage.press(at.x, at.y);
-    stage.release(at.x, at.y);
+    if (values.wild && ticks % 25 === 24) calm(play);
+    playOn(play, ticks);
   }
   const { wishes, taps, carried } = game.look();
   const where = JSON.stringify({
@@ -63,7 +57,7 @@ function playOne(seed: number) {
 }
 
 /** Somebody grown up turns the device back and taps the pause away. */
-function calm({ game }: ReturnType<typeof newGame>): void {
+function calm({ game }: Play): void {
   game.turned(false);
   game.appResumed();
   game.pageShown();

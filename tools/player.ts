@@ -49,6 +49,16 @@ const middleOf = (clip: Clip): PointData => {
   return toStage(clip, { x: x + width / 2, y: y + height / 2 });
 };
 
+/** A child looks, then acts: about once a second. */
+export function playOn(play: Play, tick: number): void {
+  if (tick % 25 !== 24) return;
+  const at = nextTouch(play);
+  if (!at) return;
+  play.stage.move(at.x, at.y);
+  play.stage.press(at.x, at.y);
+  play.stage.release(at.x, at.y);
+}
+
 /** What else happens when a toddler holds the device. */
 export function disturb({ game, stage }: Play, chance: ReturnType<typeof dice>): void {
   const at = { x: chance(0, 799), y: chance(0, 479) };

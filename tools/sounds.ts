@@ -15,6 +15,7 @@ import { Worker } from 'node:worker_threads';
 import { type Family, families } from '../audio/index';
 import { type SoundId, soundFile, soundIds, sounds } from '../audio/sound-ids';
 import type { master, SoundEntry } from '../audio/studio/master';
+import { wav } from '../audio/studio/wav';
 
 type Made = { id: SoundId; error?: string } & Awaited<ReturnType<typeof master>>;
 type Job = { id: SoundId; family: Family; hash: string };
@@ -25,23 +26,19 @@ const root = path.resolve(import.meta.dirname, '..');
 export async function buildSounds(outDir: string, cacheDir: string, wanted = soundIds, wavDir?: string) {
   fs.mkdirSync(outDir, { recursive: true });
   fs.mkdirSync(cacheDir, { recursive: true });
+  if (wavDir) fs.mkdirSync(wavDir, { recursive: true });
   const makers = await findMakers();
   const problems = [...makers.problems];
   const jobs: Job[] = [];
-  // Two ids may share one file: it is made once.
-  for (const id of new Set(
-    wanted.map((id) => soundIds.findLast((other) => soundFile(other) === soundFile(id)) ?? id),
-  )) {
+  // The fanfare goes by two names and is made once.
+  for (const id of new Set(wanted.map((id) => (id === 'levelupSound' ? 'levelUpSound' : id)))) {
     const family = makers.of[id];
     if (family) jobs.push({ id, family, hash: hashOf(id, family) });
     else problems.push(`${id}: nobody makes it`);
   }
 
   const cached = (id: SoundId, extension: string) => path.join(cacheDir, `${id}${extension}`);
-  const isFresh = ({ id, hash }: Job) =>
-    !wavDir &&
-    fs.existsSync(cached(id, '.json')) &&
-    JSON.parse(fs.readFileSync(cached(id, '.json'), 'utf8')).hash === hash;
+  const isFresh = ({ id, hash }: Job) => !wavDir && readJson(cached(id, '.json'))?.hash === hash;
   const stale = jobs.filter((job) => !isFresh(job)).sort((a, b) => sounds[b.id].ticks - sounds[a.id].ticks);
   await renderAll(stale, ({ id, error, mp3, channels, entry, report }, { hash }) => {
     if (error) {
@@ -50,22 +47,23 @@ export async function buildSounds(outDir: string, cacheDir: string, wanted = sou
     }
     fs.writeFileSync(cached(id, '.mp3'), mp3);
     fs.writeFileSync(cached(id, '.json'), JSON.stringify({ hash, entry }));
-    if (wavDir) writeWav(path.join(wavDir, `${id}.wav`), channels);
+    if (wavDir) fs.writeFileSync(path.join(wavDir, `${id}.wav`), wav(channels));
     console.log(`${id.padEnd(18)}${report}, ${Math.ceil(mp3.length / 1000)} kB`);
   });
   if (problems.length) throw new Error(`Sounds are missing:\n  ${problems.join('\n  ')}`);
 
   const list = `${outDir}.json`;
-  const entries: Partial<Record<SoundId, SoundEntry>> =
-    wanted !== soundIds && fs.existsSync(list) ? JSON.parse(fs.readFileSync(list, 'utf8')) : {};
+  const entries: Partial<Record<SoundId, SoundEntry>> = (wanted !== soundIds && readJson(list)) || {};
   for (const { id } of jobs) {
     const file = soundFile(id);
     fs.copyFileSync(cached(id, '.mp3'), path.join(outDir, file));
-    const { entry } = JSON.parse(fs.readFileSync(cached(id, '.json'), 'utf8'));
+    const { entry } = readJson(cached(id, '.json'));
     for (const name of soundIds) if (soundFile(name) === file) entries[name] = { file, ...entry };
   }
   fs.writeFileSync(list, JSON.stringify(entries, null, 1));
 }
+
+const readJson = (file: string) => (fs.existsSync(file) ? JSON.parse(fs.readFileSync(file, 'utf8')) : undefined);
 
 /** Which family makes which sound. A family that does not load is a problem of its own, not of the others. */
 async function findMakers() {
@@ -125,30 +123,6 @@ function hashOf(id: SoundId, family: Family): string {
   for (const file of [...seen].sort()) hash.update(fs.readFileSync(file));
   for (const name of packages) hash.update(fs.readFileSync(path.join(root, 'node_modules', name, 'package.json')));
   return hash.digest('hex');
-}
-
-function writeWav(file: string, channels: Float32Array[]) {
-  const rate = 44100;
-  const frameBytes = 2 * channels.length;
-  const data = Buffer.alloc(channels[0].length * frameBytes);
-  channels.forEach((channel, c) => {
-    channel.forEach((sample, i) => {
-      data.writeInt16LE(Math.round(sample * 32767), i * frameBytes + 2 * c);
-    });
-  });
-  const head = Buffer.from('RIFF....WAVEfmt ........................data....', 'latin1');
-  head.writeUInt32LE(36 + data.length, 4);
-  head.writeUInt32LE(16, 16);
-  head.writeUInt16LE(1, 20);
-  head.writeUInt16LE(channels.length, 22);
-  head.writeUInt32LE(rate, 24);
-  head.writeUInt32LE(rate * frameBytes, 28);
-  head.writeUInt16LE(frameBytes, 32);
-  head.writeUInt16LE(16, 34);
-  head.write('data', 36, 'latin1');
-  head.writeUInt32LE(data.length, 40);
-  fs.mkdirSync(path.dirname(file), { recursive: true });
-  fs.writeFileSync(file, Buffer.concat([head.subarray(0, 44), data]));
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {

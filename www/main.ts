@@ -3,10 +3,14 @@ import { createGame } from '../game/controller';
 import type { Game } from '../game/game';
 import { silentHost } from '../game/host';
 import { library } from '../game/library';
+import { AdCard } from '../platform/ads-card';
 import { bridge } from '../platform/bridge';
+import { connection } from '../platform/connection';
 import { getMobileOperatingSystem } from '../platform/device';
 import { fullScreen } from '../platform/full-screen';
 import { notices } from '../platform/notices';
+import { askForLinks, linkButtons } from './AllLinkButtons';
+import { initAd } from './ads';
 import { loadAssets } from './assets';
 import { startClock } from './clock';
 import { layOut } from './layout';
@@ -26,6 +30,7 @@ const container = element('container');
 const overlay = element('blackpatch');
 
 quietenBrowser(container);
+const linkStatus = askForLinks();
 const loading = new LoadingScreen(container, element('progress_count'));
 const screen = await openScreen(element('canvas') as HTMLCanvasElement);
 const [{ pictures, sounds, soundFiles }] = await Promise.all([loadAssets(loading, screen.keep), loadFonts()]);
@@ -34,7 +39,6 @@ const player = new SoundPlayer(sounds, soundFiles);
 
 const { game, stage, tick } = createGame(
   {
-    // Advertisements and links plug in here.
     ...silentHost,
     playSound: player.playSound,
     setVolume: player.setVolume,
@@ -49,7 +53,10 @@ const { game, stage, tick } = createGame(
   { library, pictures, fault: reportOnce() },
   { seed: Date.now() },
 );
-window.game = Object.assign(game, getMobileOperatingSystem(navigator.userAgent));
+window.game = Object.assign(game, getMobileOperatingSystem(navigator.userAgent), linkButtons(game));
+void linkStatus.then((showLink = true) => Object.assign(game, { showLink }));
+window.adService ??= new AdCard(element('card'), connection);
+initAd(game, { service: window.adService, connection, notices });
 
 const draw = () => screen.draw(stage.root);
 const layout = layOut(game, screen, container, draw);

@@ -19,11 +19,13 @@ export function followPointer(canvas: HTMLCanvasElement, { stage }: Pick<Game, '
   });
   on('pointermove', (x, y, id) => {
     if (leader === undefined || leader === id) stage.move(x, y);
+    canvas.classList.toggle('on-button', stage.isOnButton);
   });
   on('pointerup', (x, y, id) => {
     if (leader === id) leader = undefined;
     stage.release(x, y, id);
   });
+  canvas.addEventListener('pointerleave', () => stage.leave());
   canvas.addEventListener('pointercancel', ({ pointerId }) => {
     if (leader === pointerId) leader = undefined;
     stage.release(nowhere, nowhere, pointerId);

@@ -36,7 +36,7 @@ export interface Score<Name extends string> {
   form: Section<NoInfer<Name>>[];
   /** Where in the beat its second half begins: 0.5 is straight, 0.67 a full swing. */
   swing?: number;
-  /** Seconds before the first beat. By default a short breath, which keeps the seam of the loop out of the first attack. */
+  /** Seconds before the first beat: by default a breath, so that a loop's seam does not cut into the first note. */
   wait?: number;
   /** Length of a piece that does not loop but rings out. */
   seconds?: number;

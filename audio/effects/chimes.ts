@@ -7,13 +7,13 @@ import { fading, type Layer } from './take';
 const [c5, e5, e6, g6] = [523.25, 659.26, 1318.51, 1567.98];
 
 /** It may ring for a long time, so its hammer is padded. */
-export const bell = effect('bellSound', { lufs: -22, room: 0.3 }, () => [
+export const bell = effect('bellSound', { lufs: -22, room: 0.2 }, () => [
   [0, pipe(e5)],
   [10, pipe(c5)],
 ]);
 
 const pipe = (hz: number) =>
-  tap(0.4).ring([hz, 4, 1], [hz * 1.004, 4, 0.41], [hz * 2, 4, 0.1], [hz * 3, 3.5, 0.45], [hz * 5.4, 0.7, 0.13]);
+  tap(0.7).ring([hz / 2, 4, 0.1], [hz, 4, 1], [hz * 2, 4, 0.4], [hz * 3, 6, 0.23], [hz * 6.3, 0.3, 0.14]);
 
 /** The hammer swings between two little gongs, twice a tick. */
 export const clock = effect('clockSound', { lufs: -23 }, (chance) =>
@@ -23,8 +23,8 @@ export const clock = effect('clockSound', { lufs: -23 }, (chance) =>
 const gong = (hz: number) =>
   tap(0.3).ring([hz * 0.52, 0.8, 0.3], [hz, 1.2, 1], [hz * 1.52, 0.7, 0.4], [hz * 2.3, 0.4, 0.2]);
 
-export const ring = effect('ringSound', { lufs: -23, room: 0.1 }, () =>
+export const ring = effect('ringSound', { lufs: -23, room: 0.35 }, () =>
   [0, 16].flatMap((start) => [0, 2, 4, 6, 8, 10].map((ticks, i): Layer => [start + ticks, note(i % 2 ? g6 : e6)])),
 );
 
-const note = (hz: number) => tone(8, hz, [1, 0.25, 0.1]).shape(fading(1.6));
+const note = (hz: number) => tone(8, hz, [1, 0.45, 0.15]).shape(fading(0.9));

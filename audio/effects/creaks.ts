@@ -7,7 +7,7 @@ import { type Layer, line, swell } from './take';
 export const crib = effect('cribSound', { lufs: -23, room: 0.4 }, (chance) => {
   const slats = body(chance, 450, 5000, 0.17, 0.33);
   const frame = body(chance, 130, 1500, 0.6, 1.2);
-  const dry = { uneven: 0.9, catches: 0.59 };
+  const dry = { uneven: 0.9, catches: 0.6 };
   return [1, 0.94].flatMap((pitch, i): Layer[] => [
     [12 * i, creak(chance, 5, line([0, 250 * pitch], [5, 480 * pitch]), slats, dry)],
     [12 * i + 5, creak(chance, 6, line([0, 500 * pitch], [6, 280 * pitch]), slats, dry), 0.8],
@@ -15,18 +15,18 @@ export const crib = effect('cribSound', { lufs: -23, room: 0.4 }, (chance) => {
   ]);
 });
 
-export const swing = effect('swingSound', { lufs: -26, room: 0.098 }, (chance) => {
-  const branch = body(chance, 340, 5000, 0.091, 0.33);
-  const rope = { uneven: 0.5, catches: 0.75 };
+export const swing = effect('swingSound', { lufs: -26, room: 0.15, take: 11 }, (chance) => {
+  const branch = body(chance, 200, 5000, 0.2, 0.1);
+  const rope = { uneven: 0.3, catches: 0.9 };
   return [
     [0, creak(chance, 13, line([0, 350], [13, 550]), branch, rope)],
     [
       8,
       noise(chance, 12)
-        .band(line([0, 500], [6, 900], [12, 500]), 0.7)
+        .band(line([0, 500], [6, 900], [12, 500]), 0.4)
         .shape(swell(6, 12)),
-      0.18,
+      0.4,
     ],
-    [14, creak(chance, 11, line([0, 440], [11, 300]), branch, rope), 0.8],
+    [14, creak(chance, 11, line([0, 440], [11, 300]), branch, rope)],
   ];
 });

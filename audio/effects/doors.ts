@@ -9,11 +9,11 @@ const plate = body(die(5), 700, 6000, 0.5, 0.4);
 
 const latch = mix([0, tap(0.4).ring(...plate)], [0, tap(2).ring(...panel), 0.5]);
 
-export const doorOpen = effect('doorOpenSound', { lufs: -22, room: 0.3 }, (chance) => {
-  const hinge = body(chance, 650, 6000, 0.5, 0.1);
+export const doorOpen = effect('doorOpenSound', { lufs: -22, room: 0.18, take: 15 }, (chance) => {
+  const hinge = body(chance, 430, 6000, 0.71, 0.054);
   return [
-    [0, latch, 0.35],
-    [0.6, creak(chance, 9, line([0, 500], [9, 800]), hinge, { uneven: 0.028 })],
+    [0, latch, 0.41],
+    [0.6, creak(chance, 9, line([0, 500], [9, 800]), hinge, { uneven: 0.016, catches: 0.36 })],
   ];
 });
 
@@ -30,13 +30,13 @@ export const doorClose = effect('doorCloseSound', { lufs: -21, room: 0.5 }, (cha
 ]);
 
 /** Neither clearly wood nor tin: it also serves as the lid of the dustbin. */
-export const drawer = effect('drawerSound', { lufs: -22 }, (chance) => {
-  const box = body(chance, 300, 5000, 0.55, 0.45);
-  const runners = mix([0, noise(chance, 5)], [0, strewn(chance, 5, 35, () => tap(0.7))]);
-  const rattle = strewn(chance, 4, line([0, 2], [4, 0.3]), () => tap(0.3).ring(...box));
+export const drawer = effect('drawerSound', { lufs: -22, take: 22 }, (chance) => {
+  const box = body(chance, 300, 5000, 0.5, 0.3);
+  const runners = mix([0, noise(chance, 5)], [0, strewn(chance, 5, 40, () => tap(0.7))]);
+  const rattle = strewn(chance, 4, line([0, 2], [4, 0.2]), () => tap(0.3).ring(...box));
   return [
-    [0, runners.band(line([0, 450], [5, 900]), 0.8).shape(swell(3.5, 5)), 0.2],
-    [5, tap(3.4).ring(...box)],
-    [5.6, rattle.shape(fading(2)), 0.2],
+    [0, runners.band(line([0, 450], [5, 900]), 0.6).shape(swell(3, 5)), 0.15],
+    [5, tap(1.7).ring(...box)],
+    [5.6, rattle.shape(fading(2)), 0.1],
   ];
 });

@@ -1,5 +1,5 @@
 /** What sets things sounding: a tap, a breath, a rub, a grain. */
-import { rate } from '../sound';
+import { rate, ticksPerSecond } from '../sound';
 import { at, type Layer, type Level, line, type Mode, mix, Take } from './take';
 
 /** Chance that falls the same way at every build: 0 to 1. */
@@ -42,8 +42,10 @@ export function body(chance: Die, lowest: number, highest: number, ticks: number
 }
 
 /** One touch of a thing; the softer it is, the longer the touch, and the duller what it hits. Softness in ms. */
-export const tap = (softness: number) =>
-  Take.of((softness * 30) / 1000, (now) => 1 - Math.cos((2 * Math.PI * now * 1000) / (softness * 30)));
+export function tap(softness: number) {
+  const ticks = (softness * ticksPerSecond) / 1000;
+  return Take.of(ticks, (now) => 1 - Math.cos((2 * Math.PI * now) / ticks));
+}
 
 /** Something that sticks and slips, sticks and slips: the start of every creak. Uneven from 0 to 1. */
 export function slips(chance: Die, ticks: number, hz: Level, uneven: number) {

@@ -1,7 +1,7 @@
-import { rate } from '../sound';
+import { rate, ticksPerSecond } from '../sound';
 
-/** One tick of the game's clock, a thirtieth of a second, in samples. */
-export const tick = rate / 30;
+/** One tick of the game's clock in samples. */
+export const tick = rate / ticksPerSecond;
 
 /** A value that holds, or one that moves with the ticks since its take began. */
 export type Level = number | ((ticks: number) => number);
@@ -25,11 +25,7 @@ export class Take {
     return new Take(this.samples.map((sample, i) => sample * at(level, i / tick)));
   }
 
-  /** Rounds off what sticks out, as a small loudspeaker or a wet surface does. */
-  squash(drive: number) {
-    return new Take(this.samples.map((sample) => Math.tanh(sample * drive)));
-  }
-
+  /** The low, high or middle part of the sound; the higher q, the more it sings at that pitch. */
   low = (hz: Level, q = 0.7) => this.#filter(hz, q, (low) => low);
   high = (hz: Level, q = 0.7) => this.#filter(hz, q, (low, band, all) => all - band - low);
   band = (hz: Level, q = 1) => this.#filter(hz, q, (_, band) => band);

@@ -9,37 +9,37 @@ export const click = effect('clickSound', { lufs: -26, room: 0 }, () => [
   [0, tap(1).ring([1450, 0.15, 1], [2300, 0.08, 0.4]), 0.25],
 ]);
 
-export const drop = effect('dropSound', { lufs: -24 }, (chance) => [
+export const drop = effect('dropSound', { lufs: -24, take: 27 }, (chance) => [
   [0, tone(5, line([0, 300], [3, 180])).shape(fading(0.9))],
   [0, noise(chance, 1.5).low(700).shape(fading(0.4)), 0.3],
 ]);
 
-export const clap = effect('clapSound', { lufs: -22, room: 0.05 }, (chance) =>
+export const clap = effect('clapSound', { lufs: -22, room: 0.07, take: 20 }, (chance) =>
   [5, 16, 27, 38].map((ticks): Layer => [ticks, hands(chance), between(chance, 0.8, 1)]),
 );
 
 /** Two palms never meet at once: a few fingers first, then the hollow between the hands. */
 function hands(chance: Die) {
   const hollow = between(chance, 1400, 1900);
-  const finger = () => noise(chance, 0.9).shape(fading(0.045));
+  const finger = () => noise(chance, 0.9).shape(fading(0.03));
   const palms = mix(
-    [0, finger(), 0.4],
-    [0.2, finger(), 0.3],
-    [0.45, finger(), 0.4],
-    [0.6, noise(chance, 3).shape(fading(0.5))],
+    [0, finger(), 0.7],
+    [0.2, finger(), 0.2],
+    [0.45, finger(), 0.35],
+    [0.6, noise(chance, 3).shape(fading(0.6))],
   );
-  return mix([0, palms.band(hollow, 0.9)], [0, palms.band(420, 0.8), 0.08]);
+  return mix([0, palms.band(hollow, 0.95)], [0, palms.band(600, 1.7), 0.07]);
 }
 
 /** Every step is about as loud as the last, since the picture may cut them off at any moment. */
-export const appear = effect('appearSound', { lufs: -22, room: 0.15 }, (chance) =>
+export const appear = effect('appearSound', { lufs: -22, room: 0.2 }, (chance) =>
   [0, 4, 8, 12, 16].map((ticks, i): Layer => [ticks, step(chance, i % 2 ? 260 : 220), between(chance, 0.93, 1)]),
 );
 
 /** Heel, then toe, on a floor board, and a breath of sole between them. */
 function step(chance: Die, board: number) {
-  const planks = body(chance, board, 5000, 0.2, 0.71);
-  const touch = () => tap(between(chance, 1.2, 2.7)).ring(...planks);
-  const sole = noise(chance, 2).band(3000, 0.6).shape(swell(1, 2));
-  return mix([0, touch()], [0.3, sole, 0.048], [1.4, touch(), 0.54]);
+  const planks = body(chance, board, 5000, 0.2, 0.4);
+  const touch = () => tap(between(chance, 1.6, 2.5)).ring(...planks);
+  const sole = noise(chance, 2).band(2700, 0.9).shape(swell(1, 2));
+  return mix([0, touch()], [0.3, sole, 0.06], [1.4, touch(), 0.5]);
 }

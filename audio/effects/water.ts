@@ -6,9 +6,9 @@ import { fading, type Layer, line, mix, swell } from './take';
 /** Zuli blows through the ring, and twice three bubbles leave it. */
 export const bubbles = effect('bubbleSound', { lufs: -25 }, (chance) => {
   const breath = noise(chance, 32).shape(line([0, 0], [4, 1], [26, 1], [32, 0]));
-  const blip = (hz: number) => tone(3, (now) => hz * (1 + 0.6 * now)).shape(fading(0.55));
+  const blip = (hz: number) => tone(3, (now) => hz * (1 + 0.6 * now)).shape(fading(0.36));
   return [
-    [0, mix([0, breath.band(490, 3)], [0, breath.band(1300, 3), 0.6]), 0.14],
+    [0, mix([0, breath.band(480, 3)], [0, breath.band(1300, 3), 0.3]), 0.2],
     [1, strewn(chance, 20, 5, () => bubble(between(chance, 700, 2500))), 0.25],
     ...[0, 9].flatMap((start): Layer[] => [
       [start, blip(800)],
@@ -43,23 +43,23 @@ function sip(chance: Die, start: number, pitch: number): Layer[] {
 }
 
 /** The bottle's neck blurts out air and sauce in turn; what lands goes splat, and the last of it dribbles. */
-export const sauce = effect('sauceSound', { lufs: -21, room: 0.1 }, (chance) => {
+export const sauce = effect('sauceSound', { lufs: -21, room: 0.075 }, (chance) => {
   const neck = line([0, 500], [7, 200]);
-  const blurts = strewn(chance, 6.5, 3.7, () => noise(chance, 2).shape(fading(0.58)));
-  const ketchup = strewn(chance, 6.5, 21, (now) => bubble(neck(now) * between(chance, 1, 4)));
+  const blurts = strewn(chance, 6.5, 2.4, () => noise(chance, 2).shape(fading(0.39)));
+  const ketchup = strewn(chance, 6.5, 14, (now) => bubble(neck(now) * between(chance, 1, 4)));
   const squirt = mix(
-    [0, blurts.band(neck, 0.94)],
-    [0, blurts.band((now) => neck(now) * 2, 3), 0.9],
-    [0, ketchup, 0.59],
+    [0, blurts.band(neck, 0.81)],
+    [0, blurts.band((now) => neck(now) * 2, 3), 1.8],
+    [0, ketchup, 0.66],
   );
   return [
-    [0, squirt.shape(line([0, 1], [5, 0.8], [7, 0]))],
-    [3, noise(chance, 3).band(750, 0.5).shape(fading(0.5)), 0.9],
-    [5.5, strewn(chance, 9, line([0, 4], [9, 1.5]), () => bubble(between(chance, 250, 1200))), 0.7],
+    [0, squirt.shape(line([0, 1], [5, 0.94], [7, 0]))],
+    [3, noise(chance, 3).band(1700, 0.79).shape(fading(0.45)), 2.4],
+    [5.5, strewn(chance, 9, line([0, 4], [9, 1.5]), () => bubble(between(chance, 250, 1200))), 1.5],
   ];
 });
 
-export const spit = effect('spitSound', { lufs: -22, room: 0.03 }, (chance) => {
+export const spit = effect('spitSound', { lufs: -22, room: 0.03, take: 25 }, (chance) => {
   const flutter = (now: number) => 0.5 - 0.5 * Math.cos(now * 15.7);
   const lips = line([0, 1], [4, 1], [8, 0]);
   const drops = strewn(chance, 11, line([0, 7], [3, 7], [11, 1]), () => bubble(between(chance, 675, 4400)));
@@ -77,13 +77,13 @@ export const spit = effect('spitSound', { lufs: -22, room: 0.03 }, (chance) => {
 /** The fuller the glass, the shorter the air in it, and the higher it sings. */
 export const juiceDrop = effect('juiceDropSound', { lufs: -22, room: 0.3 }, (chance) => {
   const air = line([0, 400], [14, 1000]);
-  const drops = strewn(chance, 13, 30, (now) => bubble(air(now) * between(chance, 0.44, 3.6)));
-  const splashes = mix([0, drops], [0, noise(chance, 14).band(2900, 0.55), 0.28]);
+  const drops = strewn(chance, 13, 28, (now) => bubble(air(now) * between(chance, 0.3, 7)));
+  const splashes = mix([0, drops], [0, noise(chance, 14).band(2900, 0.7), 0.3]);
   const stream = splashes.shape(line([0, 0], [1, 1], [12, 1], [14, 0]));
   return [
     [0, stream],
-    [0, stream.band(air, 6.8), 0.7],
-    [14, bubble(1000), 0.6],
-    [16, bubble(1200), 0.4],
+    [0, stream.band(air, 8), 0.6],
+    [14, bubble(1000), 0.7],
+    [16, bubble(1200), 0.6],
   ];
 });

@@ -1,6 +1,6 @@
 import { rate } from '../sound';
 
-/** Loudness of a sound in LUFS, integrated as ITU-R BS.1770-4 asks. Sounds under 400 ms count as one block of that length. */
+/** Integrated loudness in LUFS (ITU-R BS.1770-4). A sound under 400 ms counts as one block of that length. */
 export function loudness(channels: Float32Array[]): number {
   const blocks = blockPowers(channels.map(weighted));
   const mean = (powers: number[]) => powers.reduce((sum, power) => sum + power, 0) / (powers.length || 1);
@@ -29,7 +29,7 @@ function blockPowers(channels: Float32Array[]): number[] {
   });
 }
 
-/** The K weighting: a shelf for the head's own boost of the treble, then a high pass. Coefficients hold for 44.1 kHz. */
+/** The K weighting: a shelf for the treble that the head itself lifts, then a high pass. Made for 44.1 kHz. */
 function weighted(samples: Float32Array): Float32Array {
   const shelf = biquad(
     samples,

@@ -12,8 +12,8 @@ import { encodeMp3, type Quality } from './mp3';
  *     source.loopEnd = start + entry.seconds;
  *     source.start(0, start);
  *
- * A loop's own end stands before its start and its start after its end, so the seam is smooth wherever a decoder puts
- * it. A sound that is played once runs out into silence: give `source.start` no duration.
+ * A loop's own end stands before its start, and its start, fading, after its end: so the seam is smooth, and the same
+ * file can be played once. Anything else runs out into silence. Neither needs a duration.
  * Tunes are long: decode them when they are first wanted, so that a phone need not hold them all.
  */
 export interface SoundEntry {
@@ -32,7 +32,7 @@ const ceiling = -2.5;
 /** Decibels by which single peaks may be pressed down; a sound that needs more stays below its loudness. */
 const mostLimiting = 5;
 
-/** Seconds of itself (a loop) or of silence (any other sound) before and after the sound. */
+/** Seconds in the file before and after the sound. */
 const margin = 0.08;
 
 /** Tunes are most of the download. Their instruments have little above 12 kHz, voices and crackling paper have more. */
@@ -53,8 +53,8 @@ export async function master(sound: Sound, ticks: number) {
     ),
   );
 
-  const padded = channels.map((channel) => (sound.loop ? wrapped(channel) : framed(channel)));
-  const { mp3, start, whole } = await encodeMp3(padded, quality(ticks));
+  const framed = channels.map(sound.loop ? goingRound : comingToRest);
+  const { mp3, start, whole } = await encodeMp3(framed, quality(ticks));
   const seconds = ticks / ticksPerSecond;
   return {
     mp3,
@@ -76,20 +76,24 @@ function fitted(channels: Float32Array[], ticks: number): Float32Array[] {
   });
 }
 
-function wrapped(channel: Float32Array): Float32Array {
+/** Before the loop its end, after it its start, fading within 30 ms in case the sound is played once. */
+function goingRound(loop: Float32Array): Float32Array {
   const extra = margin * rate;
-  return Float32Array.from(
-    { length: channel.length + 2 * extra },
-    (_, i) => channel[(i - extra + channel.length) % channel.length],
-  );
+  const fade = 0.03 * rate;
+  return new Float32Array(loop.length + 2 * extra).map((_, i) => {
+    const past = Math.max(0, i - extra - loop.length);
+    return loop[(i - extra + loop.length) % loop.length] * Math.max(0, 1 - past / fade);
+  });
 }
 
-/** Silence before and after, and the last 3 ms faded so that no sound ends in a click. */
-function framed(channel: Float32Array): Float32Array {
-  const out = new Float32Array(channel.length + 2 * margin * rate);
+/** Silence before and after; the last 3 ms fade, so that no sound ends in a click. */
+function comingToRest(sound: Float32Array): Float32Array {
+  const extra = margin * rate;
   const fade = 0.003 * rate;
-  channel.forEach((sample, i) => {
-    out[i + margin * rate] = sample * Math.min(1, (channel.length - i) / fade);
-  });
+  const out = new Float32Array(sound.length + 2 * extra);
+  out.set(
+    sound.map((sample, i) => sample * Math.min(1, (sound.length - i) / fade)),
+    extra,
+  );
   return out;
 }

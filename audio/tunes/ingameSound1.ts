@@ -22,10 +22,12 @@ const mischief = {
   bassoon: `mf F3 - A3 - C4 - A3 - | G3 - E3 - C3 - . . | D3 - F3 - A3 - F3 - | E3 - C3 - A2 - . . |
             F3 . . . F3 . . . | E3 . . . E3 . . . | D3 . . . < D3 . E3 F3 | mf G3' . . . . . . .`,
   pizzicato: `mp . . . . . . C5' A4' | . . G4' C5' E5' . G5' . | . . . . . . A4' F4' | . . E4' A4' C5' . E5' . |
-              F4' A4' C5' A4' F4' A4' C5' . | E4' G4' C5' G4' E4' G4' C5' . | D4' F4' A4' F4' < D5' F5' A5' . | mf B5' . . . . . p G4' .`,
-  plucks: over('F | C | Dm | Am | F | C | Dm', `p ${heartbeat}`, 'C4') + ' | . . . .',
+              F4' A4' C5' A4' F4' A4' C5' . | E4' G4' C5' G4' E4' G4' C5' . |
+              D4' F4' A4' F4' < D5' F5' A5' . | mf B5' . . . . . p G4' .`,
+  plucks: `${over('F | C | Dm | Am | F | C | Dm', `p ${heartbeat}`, 'C4')} | .`,
   bass: 'p F2 . C3 . | C3 . G2 . | D3 . A2 . | A2 . E2 . | F2 . C3 . | E2 . C3 . | D3 . A2 . | G2 . . .',
-  box: 'mp . | . . . . G6 . E6 . | . | . . . . E6 . C6 . | C6 . . . A5 . . . | C6 . . . G5 . . . | A5 . . . D6 . . . | . . . . . . . .',
+  box: `mp . | . . . . G6 . E6 . | . | . . . . E6 . C6 . |
+        C6 . . . A5 . . . | C6 . . . G5 . . . | A5 . . . D6 . . . | .`,
   block: 'pp x . . . x . . . | % | % | % | x . x . x . x . | % | % | . . . . x . x .',
 };
 

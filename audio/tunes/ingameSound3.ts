@@ -12,7 +12,8 @@ const harmony = 'C G7 | C | C G7 | C G | Dm C | G | C G7 | C';
 const polka = {
   bars: 8,
   clarinet: `f C5' E5' G5' E5' F5' D5' B4 - | C5 - G4' . C5 - . . | C5' E5' G5' E5' F5' D5' B4 - | C5 - E5' . D5 - . . |
-             D5' F5' A5' F5' G5' E5' C5 - | D5 - G4' . F#5/G5 - . . | E5' G5' C6' G5' A5' F5' D5' B4' | C5 - G4' . C5' . . .`,
+             D5' F5' A5' F5' G5' E5' C5 - | D5 - G4' . F5/G5 - . . |
+             E5' G5' C6' G5' A5' F5' D5' B4' | C5 - G4' . C5' . . .`,
   xylophone: `mp . . . . . . . . | . . . . . . G5 C6 | . . . . . . . . | . . . . . . G5 B5 |
               . . . . . . . . | . . . . D6 C6 B5 A5 | . . . . . . . . | . . . . C6 . C6 .`,
   tuba: over(harmony, oom, 'G1'),
@@ -49,7 +50,8 @@ const feast = {
 /** Plates slide off the table. Everybody holds still, looks round, and starts again. */
 const crash = {
   bars: 4,
-  clarinet: `f . . . . . . . . | . . . . F#4/G4' . F#4/G4' . | mf G4' A4' B4' C5' < D5' E5' F5' D5' | f E5' . C5' . G4' . G4' .`,
+  clarinet: `f . | . . . . F4/G4' . F4/G4' . |
+             mf G4' A4' B4' C5' < D5' E5' F5' D5' | f E5' . C5' . G4' . G4' .`,
   xylophone: `f C7 B6 A6 G6 F6 E6 D6 C6 | B5 . G5 . . . . . | . . . . . . . . | mp E6 . C6 . G5 . G5 .`,
   tuba: 'mf C2 . . . . . . . | G1 . G1 . . . . . | G1 . . . B1 . D2 . | C2 . G1 . G1 . A1 B1',
   accordion: ". | . | . | mf . C4+E4+G4' . C4+E4+G4' . B3+F4+G4' . B3+F4+G4'",

@@ -28,7 +28,8 @@ const dusk = {
 const lullaby = {
   ...evening,
   flute: 'mf E5 - D5 | C5 - G4 | A4 B4 C5 | G4 - - | F5 - E5 | D5 - A4 | B4 C5 D5 | mp C5 - -',
-  celesta: `p . . G5 E5 . . | . . E5 C5 . . | . . . . . . | . . C6 G5 E5 . | . . A5 F5 . . | . . F5 D5 . . | . . . . . . | . . G5 E5 D5 .`,
+  celesta: `p . . G5 E5 . . | . . E5 C5 . . | . | . . C6 G5 E5 . |
+            . . A5 F5 . . | . . F5 D5 . . | . | . . G5 E5 D5 .`,
   harp: `${over(harmony, `mp ${rock}`, 'G3').split('|').slice(0, 7).join('|')}| mp C4 E4 G4 C5 B4 G4`,
 };
 

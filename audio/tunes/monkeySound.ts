@@ -4,7 +4,7 @@ import { tune } from '../band/tune';
 import { rate, type Sound, ticksPerSecond } from '../sound';
 import { peak } from '../studio/loudness';
 
-/** The toy monkey out of the clock: a music box to dance to, tin cymbals every 5 ticks, and the spring that drives it. */
+/** The toy monkey out of the clock: a music box to dance to, tin cymbals every 5 ticks and a spring. */
 const box = tune({
   tempo: 180,
   beats: 4,

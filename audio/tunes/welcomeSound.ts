@@ -23,8 +23,8 @@ const verse = {
 /** The second time a friend hums along, and the hands join in. */
 const verseTogether = {
   ...verse,
-  friend: `mp E4 F4 G4 - C5 B4 G4 F4 | E4 - G4 - C5 - - - | F4 G4 A4 - A4 G4 F4 A4 | B4 - G4 - D4 - - - |
-           E4 F4 G4 - C5 B4 G4 F4 | E4 - G4 - E5 - - - | F5 - E5 C5 D5 - B4 G4 | G4 - E4 - E4' . . .`,
+  friend: `mp E4 F4 G4 - C5 B4 G4 E4 | E4 - G4 - C5 - - - | F4 G4 A4 - A4 G4 F4 A4 | B4 - G4 - D4 - - - |
+           E4 F4 G4 - C5 B4 G4 E4 | E4 - G4 - E5 - - - | F5 - E5 C5 D5 - B4 G4 | G4 - E4 - E4' . . .`,
   claps: `mp ${claps}${' | %'.repeat(7)}`,
 };
 

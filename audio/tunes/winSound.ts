@@ -5,10 +5,14 @@ import { tune } from '../band/tune';
 
 const ripple = '1 2 3 4 5 4 3 2';
 
-const horn = {
+const theme = `mp G4 A4 C5 - E5 D5 C5 A4 | G4 - C5 - E5 - - - | A4 B4 C5 - F5 E5 D5 C5 | D5 - - - B4 - G4 - |
+  < G4 A4 C5 - E5 D5 C5 A4 | G4 - C5 - E5 - - - | mf F5 - E5 D5 D5 - B4 - | mp C5 - - - - - - .`;
+
+/** The horn sings; a flute goes with it an octave above, for speakers too small to hold a horn. */
+const hornSings = {
   bars: 8,
-  horn: `mp G4 A4 C5 - E5 D5 C5 A4 | G4 - C5 - E5 - - - | A4 B4 C5 - F5 E5 D5 C5 | D5 - - - B4 - G4 - |
-         < G4 A4 C5 - E5 D5 C5 A4 | G4 - C5 - E5 - - - | mf F5 - E5 D5 D5 - B4 - | mp C5 - - - - - - .`,
+  horn: theme,
+  flute: theme,
   strings: `pp G3+E4 - - - | G3+E4 - A3+E4 - | A3+F4 - - - | B3+G4 - B3+F4 - |
             < G3+E4 - - - | C4+E4 - C4+G4 - | p A3+F4 - B3+F4 - | G3+E4 - C4+E4 -`,
   cellos: 'p C3 - - - | E3 - A2 - | F2 - - - | G2 - - - | E3 - - - | A2 - G2 - | D3 - G2 - | C3 - - -',
@@ -18,12 +22,12 @@ const horn = {
 };
 
 /** The strings lift the tune up, the horn holds them; then the theme comes home. */
-const strings = {
+const stringsLift = {
   bars: 8,
   violins: `mf A5 - - G5 F5 - E5 - | G5 - - - E5 - C5 - | F5 - - E5 D5 - C5 - | B4 - C5 - D5 - - - |
             G4 A4 C5 - E5 D5 C5 A4 | < G4 - C5 - G5 - - - | f A5 - G5 F5 E5 - D5 - | mp C5 - - - - - - -`,
   horn: `pp C5 - - - A4 - - - | G4 - - - - - - - | A4 - - - F4 - A4 - | G4 - - - B4 - - - |
-         E4 F4 G4 - C5 B4 A4 F4 | E4 - G4 - C5 - - - | p C5 - - - B4 - - - | pp G4 - - - E4 - - .`,
+         E4 - - - G4 - - - | E4 - G4 - C5 - - - | p C5 - - - B4 - - - | pp G4 - - - E4 - - .`,
   strings: `p A3+C4+F4 - - - | G3+C4+E4 - - - | A3+D4+F4 - - - | G3+D4+F4 - G3+B3+F4 - |
             G3+E4 - - - | < C4+E4 - A3+E4 - | mp A3+C4+F4 - B3+F4 - | p G3+C4+E4 - - -`,
   cellos: 'mp F2 - - - | E3 - C3 - | D3 - F2 - | G2 - F2 - | E3 - C3 - | A2 - C3 - | F2 - G2 - | C3 - - -',
@@ -37,6 +41,7 @@ export const win = tune({
   beats: 4,
   band: {
     horn: { program: 60, octave: -1, level: 0, room: 0.55, hold: 1.02, loose: 14 },
+    flute: { program: 73, level: -6, room: 0.55, hold: 1.02, loose: 14 },
     violins: { program: 48, level: -2, room: 0.5, hold: 1.05, loose: 10 },
     strings: { program: 49, level: -9, room: 0.5, hold: 1.05 },
     cellos: { program: 48, level: -4, room: 0.45, hold: 1.02 },
@@ -44,5 +49,5 @@ export const win = tune({
     bells: { program: 9, level: -5, room: 0.6, hold: 2 },
     timpani: { program: 47, level: -4, room: 0.5, hold: 1.5, loose: 4 },
   },
-  form: [horn, strings],
+  form: [hornSings, stringsLift],
 });

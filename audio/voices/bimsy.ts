@@ -14,7 +14,15 @@ export const bimsyVoices = {
     ticks: 90,
     lufs: -22,
     score: [
-      { at: 0, ticks: 15, say: 'h m', pitch: [264, 258, 275, 320, 365], loud: [0.5, 0.7, 0.6, 0.2], breath: 0.05, strain: 0.5 },
+      {
+        at: 0,
+        ticks: 15,
+        say: 'h m',
+        pitch: [264, 258, 275, 320, 365],
+        loud: [0.5, 0.7, 0.6, 0.2],
+        breath: 0.05,
+        strain: 0.5,
+      },
       { at: 40, ticks: 4, say: 'h m', pitch: [325, 295], loud: [0.6, 0.3], breath: 0.05, strain: 0.5 },
       { at: 46, ticks: 6, say: 'h m', pitch: [300, 285, 262], loud: [0.6, 0.5, 0.1], breath: 0.05, strain: 0.5 },
     ],
@@ -43,8 +51,22 @@ export const bimsyVoices = {
         const top = [385, 395, 380, 365][i];
         const sob = { breath: 0.4, strain: 0.6, tremble: [3, 0.04] } as const;
         return [
-          { ...sob, at: i * 20, ticks: 2.5, say: 'h uh', pitch: [top * 0.8, top * 0.88], loud: [loud * 0.7, loud * 0.4] },
-          { ...sob, at: i * 20 + 4, ticks: 5, say: 'h uh', pitch: [top, top * 1.08, top * 0.84], loud: [loud, loud, loud * 0.3] },
+          {
+            ...sob,
+            at: i * 20,
+            ticks: 2.5,
+            say: 'h uh',
+            pitch: [top * 0.8, top * 0.88],
+            loud: [loud * 0.7, loud * 0.4],
+          },
+          {
+            ...sob,
+            at: i * 20 + 4,
+            ticks: 5,
+            say: 'h uh',
+            pitch: [top, top * 1.08, top * 0.84],
+            loud: [loud, loud, loud * 0.3],
+          },
           { at: i * 20 + 12, ticks: 5, say: 'gasp', loud: [0.05, loud * 0.25, 0.05], tremble: [2.6, 0.15] },
         ] as const;
       }),
@@ -70,7 +92,15 @@ export const bimsyVoices = {
     ticks: 20,
     score: [
       { at: 0, ticks: 5.5, say: 'b u', pitch: [250, 262, 250], loud: 1, breath: 0.3, strain: 0.9 },
-      { at: 5.6, ticks: 12, say: 'r uh', pitch: [215, 240, 225, 190, 170], loud: [0.8, 1, 1, 0.4], breath: 0.3, strain: 0.9 },
+      {
+        at: 5.6,
+        ticks: 12,
+        say: 'r uh',
+        pitch: [215, 240, 225, 190, 170],
+        loud: [0.8, 1, 1, 0.4],
+        breath: 0.3,
+        strain: 0.9,
+      },
     ],
   }),
 
@@ -89,17 +119,28 @@ export const bimsyVoices = {
     ticks: 31,
     score: [
       { at: 5, ticks: 9, say: 'w o u', pitch: [320, 350, 460], loud: [0.7, 1, 0.9], breath: 0.2, strain: 0.2 },
-      { at: 15, ticks: 12.6, say: 'h o o u', pitch: [495, 500, 480, 480, 330], loud: [1, 1, 0.9, 0.7, 0.2], breath: 0.2, strain: 0.7 },
+      {
+        at: 15,
+        ticks: 12.6,
+        say: 'h o o u',
+        pitch: [495, 500, 480, 480, 330],
+        loud: [1, 1, 0.9, 0.7, 0.2],
+        breath: 0.2,
+        strain: 0.7,
+      },
     ],
   }),
 
   girlByeSound: bimsy({
     ticks: 122,
-    score: [0.8, 0.6, 0.45].flatMap((loud, i) => [
-      { at: 5 + i * 34, ticks: 5, say: 'b a i', pitch: [380, 420, 390], loud },
-      { at: 13 + i * 34, ticks: 5, say: 'b a i', pitch: [330, 320, 300], loud: loud * 0.9 },
-      { at: 21 + i * 34, ticks: 5, say: 'b a i', pitch: [360, 390, 370], loud: loud * 0.9 },
-      { at: 29 + i * 34, ticks: 5, say: 'b a i', pitch: [310, 300, 280], loud: loud * 0.8 },
-    ] as const),
+    score: [0.8, 0.6, 0.45].flatMap(
+      (loud, i) =>
+        [
+          { at: 5 + i * 34, ticks: 5, say: 'b a i', pitch: [380, 420, 390], loud },
+          { at: 13 + i * 34, ticks: 5, say: 'b a i', pitch: [330, 320, 300], loud: loud * 0.9 },
+          { at: 21 + i * 34, ticks: 5, say: 'b a i', pitch: [360, 390, 370], loud: loud * 0.9 },
+          { at: 29 + i * 34, ticks: 5, say: 'b a i', pitch: [310, 300, 280], loud: loud * 0.8 },
+        ] as const,
+    ),
   }),
 };

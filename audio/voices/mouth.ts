@@ -1,5 +1,5 @@
 /** Throat and mouth: air and folds make a sound, the mouth's resonances give it a vowel and a face. */
-import { type Die, die } from '../effects/sources';
+import { seeded } from '../band/random';
 import { rate } from '../sound';
 import { pulse } from './glottis';
 import { type Moves, moment } from './moves';
@@ -21,7 +21,7 @@ const upper = [4900, 6300, 7900, 9600, 11300, 13000, 14700, 16400];
 const widths = [130, 190, 280, 350, 450, 600, 750, 900, 1100, 1300, 1500];
 
 export function sing(timbre: Timbre, moves: Moves, length: number, seed: number): Float32Array {
-  const chance = die(seed);
+  const chance = seeded(seed);
   const white = () => chance() * 2 - 1;
   const out = new Float32Array(length);
   const resonances = widths.map(() => new Resonance());
@@ -129,7 +129,7 @@ class Gap {
 }
 
 /** A value that strays around 0 at about so many turns a second, asked once a moment. */
-function wander(chance: Die, hz: number) {
+function wander(chance: () => number, hz: number) {
   const ease = 1 - Math.exp((-2 * Math.PI * hz * moment) / rate);
   // Smoothing takes strength away; this gives it back.
   const gain = Math.sqrt(6 / ease);

@@ -18,7 +18,7 @@ export interface Syllable {
   /** Effort in the throat: 0 at ease, 1 pressed and hoarse. */
   strain?: Path;
   /** A trembling voice: ticks of one tremble, and its depth (0.1 is strong). */
-  tremble?: [number, number];
+  tremble?: readonly [number, number];
 }
 
 export function along(path: Path, part: number): number {

@@ -26,10 +26,10 @@ export const zuliVoices = {
     score: [0.4, 0.46, 0.52, 0.65, 0.45, 0.32].map((loud, i) => ({
       at: i * 14,
       ticks: 11,
-      say: 'n uh',
+      say: 'h uh n',
       pitch: [460, 490 - i * 3, 470, 410],
       loud: [loud * 0.5, loud, loud * 0.6, loud * 0.2],
-      breath: 0.5,
+      breath: 0.7,
       strain: 0.6,
       tremble: [3.4, 0.02],
     })),
@@ -85,23 +85,66 @@ export const zuliVoices = {
     ticks: 104,
     loop: true,
     lufs: -32,
-    score: [0, 26, 52, 78].flatMap((at, i) => [
-      { at: at + 0.5, ticks: 12, say: 'doze', loud: [0, 0.25, 0.45, 0.4, 0] },
-      ...(i === 2 ? [{ at: at + 12.7, ticks: 0.5, say: 'smack', loud: 0.3 } as const] : []),
-      { at: at + 13.5, ticks: 12, say: 'purr', pitch: [255, 262, 250, 240], loud: [0, 0.5, 0.45, 0.3, 0], breath: 0.4, tremble: [1.3, 0.08] },
-    ] as const),
+    score: [0, 26, 52, 78].flatMap(
+      (at, i) =>
+        [
+          { at: at + 0.5, ticks: 12, say: 'doze', loud: [0, 0.25, 0.45, 0.4, 0] },
+          ...(i === 2 ? [{ at: at + 12.7, ticks: 0.5, say: 'smack', loud: 0.3 } as const] : []),
+          {
+            at: at + 13.5,
+            ticks: 12,
+            say: 'purr',
+            pitch: [255, 262, 250, 240],
+            loud: [0, 0.5, 0.45, 0.3, 0],
+            breath: 0.4,
+            tremble: [1.3, 0.08],
+          },
+        ] as const,
+    ),
   }),
 
   hurraySound: zuli({
     ticks: 128,
     score: [
       { at: 5, ticks: 3, say: 'h u', pitch: [450, 520], loud: 0.6 },
-      { at: 8, ticks: 15, say: 'r e i', pitch: [540, 680, 740, 720, 600], loud: [0.8, 1, 1, 0.6], breath: 0.15, strain: 0.45 },
-      ...[[30, 6], [40, 6], [50, 5], [60, 8], [76, 7], [90, 7]].map(([at, ticks], i) => (
-        { at, ticks, say: 'y e', pitch: [540, 630 + (i % 3) * 35, 590], loud: [0.8, 0.9, 0.4], breath: 0.15, strain: 0.45 } as const
-      )),
+      {
+        at: 8,
+        ticks: 15,
+        say: 'r e i',
+        pitch: [540, 680, 740, 720, 600],
+        loud: [0.8, 1, 1, 0.6],
+        breath: 0.15,
+        strain: 0.35,
+      },
+      ...[
+        [30, 6],
+        [40, 6],
+        [50, 5],
+        [60, 8],
+        [76, 7],
+        [90, 7],
+      ].map(
+        ([at, ticks], i) =>
+          ({
+            at,
+            ticks,
+            say: 'y e',
+            pitch: [540, 630 + (i % 3) * 35, 590],
+            loud: [0.8, 0.9, 0.4],
+            breath: 0.15,
+            strain: 0.35,
+          }) as const,
+      ),
       { at: 104, ticks: 2, say: 'h u', pitch: [480, 540], loud: 0.6 },
-      { at: 106, ticks: 21, say: 'r e i', pitch: [580, 740, 720, 640, 520, 450], loud: [0.8, 1, 1, 0.8, 0.3], breath: 0.15, strain: 0.45 },
+      {
+        at: 106,
+        ticks: 21,
+        say: 'r e i',
+        pitch: [580, 740, 720, 640, 520, 450],
+        loud: [0.8, 1, 1, 0.8, 0.3],
+        breath: 0.15,
+        strain: 0.35,
+      },
     ],
   }),
 
@@ -116,7 +159,14 @@ export const zuliVoices = {
       const sob = { breath: 0.8, strain: 0.45, tremble: [2.4, 0.05] } as const;
       return [
         { ...sob, at, ticks: 2, say: 'h uh', pitch: [top * 0.9, top * 0.95], loud: [loud * 0.7, loud * 0.4] },
-        { ...sob, at: at + 3.2, ticks: 4, say: 'h uh', pitch: [top, top * 1.1, top * 0.86], loud: [loud, loud, loud * 0.3] },
+        {
+          ...sob,
+          at: at + 3.2,
+          ticks: 4,
+          say: 'h uh',
+          pitch: [top, top * 1.1, top * 0.86],
+          loud: [loud, loud, loud * 0.3],
+        },
         { at: at + 10, ticks: 5, say: 'gasp', loud: [0.1, loud * 0.4, 0.1], tremble: [2.2, 0.15] },
       ] as const;
     }),
@@ -135,7 +185,16 @@ export const zuliVoices = {
     ticks: 25,
     score: [
       { at: 0, ticks: 4.5, say: 'h ae', pitch: [470, 530, 490], loud: [1, 0.9, 0.4], breath: 0.2, strain: 0.8 },
-      { at: 5, ticks: 17.5, say: 'ae uh', pitch: [490, 500, 465, 420], loud: [0.7, 0.6, 0.1], breath: 0.25, strain: 0.8, tremble: [4, 0.06] },
+      {
+        at: 5,
+        ticks: 17.5,
+        say: 'ae uh',
+        pitch: [490, 500, 465, 420],
+        loud: [0.7, 0.6, 0.1],
+        breath: 0.25,
+        strain: 0.8,
+        tremble: [4, 0.06],
+      },
     ],
   }),
 

@@ -1,0 +1,54 @@
+/** Stands in for the device's advertisements in a browser: a short animated card, so that the whole game can be played. */
+import type { AdEvents, AdKind, AdService } from './ads';
+import type { Connection } from './connection';
+
+/** Milliseconds: until a card has loaded, until it has slid in, and until it goes by itself. */
+const times = { load: 1500, arrive: 400, stay: 9000 };
+
+export class AdCard implements AdService {
+  readonly isAvailable = true;
+  /** For tests: what goes wrong from now on. Offline it is whenever the browser is. */
+  fails: 'to load' | 'to show' | undefined;
+  private events: AdEvents | undefined;
+  private readonly loaded = new Set<AdKind>();
+
+  constructor(
+    private readonly card: HTMLElement,
+    private readonly connection: Pick<Connection, 'isOnline'>,
+  ) {}
+
+  listen(events: AdEvents): void {
+    this.events = events;
+  }
+
+  async prepare(kind: AdKind): Promise<void> {
+    // Its pictures come as soon as it takes up room.
+    this.card.hidden = false;
+    await after(times.load);
+    if (this.fails === 'to load' || !this.connection.isOnline) return this.events?.loadFailed(kind);
+    this.loaded.add(kind);
+    this.events?.loaded(kind);
+  }
+
+  async isReady(kind: AdKind): Promise<boolean> {
+    return this.loaded.has(kind);
+  }
+
+  async show(kind: AdKind): Promise<void> {
+    if (!this.loaded.delete(kind) || this.fails === 'to show') return;
+    this.events?.willPresent(kind);
+    this.card.classList.add('shows');
+    await after(times.arrive);
+    this.events?.present(kind);
+    await Promise.race([after(times.stay), this.closed()]);
+    this.card.classList.remove('shows');
+    this.events?.dismissed(kind);
+  }
+
+  private closed(): Promise<unknown> {
+    const button = this.card.querySelector('button');
+    return new Promise((resolve) => button?.addEventListener('click', resolve, { once: true }));
+  }
+}
+
+const after = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));

@@ -1,0 +1,38 @@
+/**
+ * The device's advertisements. The shell of a packaged app puts its own service at `window.adService` before the page
+ * has loaded; in a browser a card takes its place.
+ */
+export interface AdService {
+  readonly isAvailable: boolean;
+  listen(events: AdEvents): void;
+  /** Fetches one. `loaded` or `loadFailed` is the answer. */
+  prepare(kind: AdKind, request: AdRequest): void;
+  isReady(kind: AdKind): Promise<boolean>;
+  /** Shows the one that was fetched. `willPresent`, `present` and, once it is closed, `dismissed` follow. */
+  show(kind: AdKind): void;
+}
+
+export type AdKind = 'rewardvideo' | 'interstitial';
+export type AdEvents = Record<
+  'loaded' | 'loadFailed' | 'willPresent' | 'present' | 'dismissed',
+  (kind: AdKind) => void
+>;
+
+export interface AdRequest {
+  /** Names the place in the game to the advertising network. */
+  unit: string;
+  /** Asks for what is fit for children. */
+  childDirected: true;
+}
+
+/** As they were agreed with the network: publisher, then place. */
+export const adUnits: Record<AdKind, string> = {
+  rewardvideo: 'tumblewick/reward',
+  interstitial: 'tumblewick/pause',
+};
+
+declare global {
+  interface Window {
+    adService?: AdService;
+  }
+}

@@ -1,0 +1,63 @@
+/** The way through the game in a real browser. */
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, beforeAll, test } from 'vitest';
+import { openBrowser, serveGame } from '../tools/browser';
+
+let site: Awaited<ReturnType<typeof serveGame>>;
+let browser: Browser;
+
+beforeAll(async () => {
+  browser = await openBrowser();
+  site = await serveGame();
+}, 120_000);
+afterAll(async () => {
+  await browser?.close();
+  await site?.close();
+});
+
+const buttons = { play: [146, 275], start: [753, 433], home: [300, 379], next: [494, 379] } as const;
+type Place = 'welcome' | 'levelInstruction' | 'currentStep' | 'levelUp';
+
+test.each([
+  { by: 'mouse', hasTouch: false },
+  { by: 'touch', hasTouch: true },
+])(
+  'from the title to a level, back, and past the padlock, by $by',
+  async ({ hasTouch }) => {
+    const page = await browser.newPage({ viewport: { width: 800, height: 480 }, hasTouch, isMobile: hasTouch });
+    await page.goto(site.address);
+    const press = async (button: keyof typeof buttons) => {
+      const [x, y] = buttons[button];
+      await (hasTouch ? page.touchscreen.tap(x, y) : page.mouse.click(x, y));
+    };
+    const stands = (place: Place) => page.waitForFunction((place) => window.game?.[place], place);
+    const playLevel = async () => {
+      await stands('welcome');
+      await page.locator('#preloader_zuli').waitFor({ state: 'hidden' });
+      await press('play');
+      await stands('levelInstruction');
+      await press('start');
+      await stands('currentStep');
+      await finish(page);
+    };
+
+    await playLevel();
+    await press('home');
+    await playLevel();
+    const card = page.locator('#card');
+    await press('next');
+    await card.waitFor();
+    await card.getByRole('button', { name: 'Close' })[hasTouch ? 'tap' : 'click']();
+    await card.waitFor({ state: 'hidden' });
+    await press('next');
+    await page.waitForFunction(() => !window.game.currentStep);
+    await page.close();
+  },
+  60_000,
+);
+
+/** The level ends happily, and its panel has slid in. */
+async function finish(page: Page) {
+  await page.evaluate(() => window.game.showLevelup());
+  await page.waitForFunction(() => window.game.levelUp?.part('mc').y === 0);
+}

@@ -1,0 +1,140 @@
+/** When advertisements load and show. What they do to the game's sound, the game works out itself. */
+import type { Clip, Game } from '../game/game';
+import type { Host } from '../game/host';
+import { type AdEvents, type AdKind, type AdService, adUnits } from '../platform/ads';
+import type { Connection } from '../platform/connection';
+import type { Notices } from '../platform/notices';
+
+export interface Devices {
+  service: AdService;
+  connection: Connection;
+  notices: Notices;
+}
+
+/** Must come before the title, which asks for the first video. */
+export function initAd(game: Game, devices: Devices): void {
+  const { service, connection, notices } = devices;
+  connection.onOffline(() => notices.tell('Turn on Data/Wi-Fi!', 'OK', () => !connection.isOnline));
+  connection.onOnline(() => game.gameStarted && notices.tell('Connected', 'Done', seconds.short));
+  if (!service.isAvailable) {
+    notices.block('The advertising plugin is not ready');
+    return;
+  }
+  const ads = new Advertisements(game, devices);
+  service.listen(ads);
+  game.stage.onPointer('press', game.root, ads.touched);
+  Object.assign(game, { loadAd: ads.loadAd, playAd: ads.playAd });
+}
+
+const seconds = { short: 2, long: 4 };
+
+/** 'coming': it was told to show and has not been seen yet. */
+type State = 'none' | 'loading' | 'loaded' | 'coming' | 'shown';
+const isOnScreen = (state: State) => state === 'coming' || state === 'shown';
+
+/** Milliseconds after which a state that leads nowhere is given up. */
+const patience: Partial<Record<State, number>> = { loading: 30_000, coming: 5_000 };
+/** An interstitial that takes longer, in milliseconds, would break into whatever has begun by then. */
+const interstitialPatience = 2_000;
+
+class Advertisements implements AdEvents, Pick<Host, 'loadAd' | 'playAd'> {
+  private readonly states: Record<AdKind, State> = { rewardvideo: 'none', interstitial: 'none' };
+  private readonly timers: Partial<Record<AdKind, ReturnType<typeof setTimeout>>> = {};
+  /** What the player wanted by the last one. */
+  private actionOnClose: Parameters<Host['playAd']>[1] | undefined;
+  /** The locked panel that waits for a video: it shows as soon as it has loaded. */
+  private waiting: Clip | undefined;
+  private asksForInternet = false;
+
+  constructor(
+    private readonly game: Game,
+    private readonly devices: Devices,
+  ) {}
+
+  private get isOnScreen(): boolean {
+    return Object.values(this.states).some(isOnScreen);
+  }
+
+  loadAd = (kind: AdKind, autoShow: boolean): void => {
+    if (autoShow) this.waiting = this.game.levelUp;
+    if (this.states[kind] !== 'none') return;
+    this.turn(kind, 'loading');
+    this.devices.service.prepare(kind, { unit: adUnits[kind], childDirected: true });
+  };
+
+  playAd: Host['playAd'] = (kind, close) => {
+    if (this.isOnScreen) return;
+    this.actionOnClose = close;
+    if (kind === 'interstitial') void this.playInterstitial();
+    else if (this.states[kind] === 'loaded') this.show(kind);
+    else if (close !== 'levelup') return;
+    else if (this.devices.connection.isOnline) this.fetchReward(false);
+    else void this.startInternet();
+  };
+
+  loaded = (kind: AdKind): void => {
+    this.turn(kind, 'loaded');
+    if (kind === 'interstitial') this.loadAd('rewardvideo', false);
+    else if (this.waiting && this.waiting === this.game.levelUp) this.show(kind);
+  };
+
+  loadFailed = (kind: AdKind): void => this.turn(kind, 'none');
+
+  willPresent = (kind: AdKind): void => this.turn(kind, 'coming');
+
+  present = (kind: AdKind): void => {
+    this.turn(kind, 'shown');
+    if (kind === 'rewardvideo' && this.actionOnClose === 'levelup') this.game.levelupLockUnlock();
+  };
+
+  dismissed = (kind: AdKind): void => {
+    if (!isOnScreen(this.states[kind])) return;
+    this.turn(kind, 'none');
+    const { currentLevel, maxLevel } = this.game;
+    const isLast = kind === 'rewardvideo' && this.actionOnClose === 'levelup' && currentLevel === maxLevel;
+    this.loadAd(isLast ? 'interstitial' : 'rewardvideo', false);
+  };
+
+  /** Whoever can touch the game sees no advertisement any more, even if its end was never reported. */
+  touched = (): void => {
+    for (const kind in this.states) if (this.states[kind as AdKind] === 'shown') this.dismissed(kind as AdKind);
+  };
+
+  private show(kind: AdKind): void {
+    this.waiting = undefined;
+    this.turn(kind, 'coming');
+    this.devices.service.show(kind);
+  }
+
+  private async playInterstitial(): Promise<void> {
+    const tapped = Date.now();
+    const isReady = await this.devices.service.isReady('interstitial');
+    if (isReady && Date.now() - tapped < interstitialPatience) this.show('interstitial');
+  }
+
+  private fetchReward(autoShow: boolean): void {
+    void this.devices.notices.tell('Reward is loading...', 'Dismiss', seconds.long);
+    this.loadAd('rewardvideo', autoShow);
+  }
+
+  /** Asks for a network while the locked panel stands without one. Then the video is fetched, and shows by itself. */
+  private async startInternet(): Promise<void> {
+    if (this.asksForInternet) return;
+    this.asksForInternet = true;
+    const { connection, notices } = this.devices;
+    const panel = this.game.levelUp;
+    const isWanted = () => this.game.levelUp === panel && !connection.isOnline;
+    while (isWanted()) await notices.tell('Internet is required to fetch you the reward', 'Ok', isWanted);
+    this.asksForInternet = false;
+    if (this.game.levelUp === panel) this.fetchReward(true);
+  }
+
+  private turn(kind: AdKind, state: State): void {
+    clearTimeout(this.timers[kind]);
+    this.states[kind] = state;
+    const limit = patience[state];
+    if (limit) this.timers[kind] = setTimeout(() => this.turn(kind, 'none'), limit);
+    if (this.isOnScreen) this.game.adShows();
+    else this.game.adEnds();
+  }
+}
