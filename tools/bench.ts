@@ -28,7 +28,7 @@ async function play(level: number, seconds: number) {
   await buildAssets();
   const site = await serveGame();
   const browser = await openBrowser();
-  const page = await browser.newPage({ viewport: { width: 1280, height: 720 } });
+  const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
   const processor = await page.context().newCDPSession(page);
   await processor.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 
@@ -43,25 +43,25 @@ async function play(level: number, seconds: number) {
       const work: number[] = [];
       // Whatever the game does for a frame happens in the callbacks that it asks for.
       const ask = window.requestAnimationFrame;
-      let ticked = window.game.stage.now;
+      const begun = window.game.stage.now;
       window.requestAnimationFrame = (callback) =>
         ask((now) => {
-          const begun = performance.now();
+          const before = window.game.stage.now;
+          const start = performance.now();
           callback(now);
           frames.push(now);
-          if (window.game.stage.now !== ticked) work.push(performance.now() - begun);
-          ticked = window.game.stage.now;
+          if (window.game.stage.now !== before) work.push(performance.now() - start);
         });
       await new Promise((resolve) => setTimeout(resolve, seconds * 1000));
       const gaps = frames.slice(1).map((now, i) => now - frames[i]);
       const time = (frames[frames.length - 1] - frames[0]) / 1000;
-      const sorted = work.sort((a, b) => a - b);
+      work.sort((a, b) => a - b);
       return {
         frames: gaps.length / time,
-        ticks: work.length / time,
+        ticks: (window.game.stage.now - begun) / time,
         gap: Math.max(...gaps),
-        tick: sorted[Math.floor(sorted.length / 2)],
-        worst: sorted[Math.floor(sorted.length * 0.99)],
+        usual: work[Math.floor(work.length / 2)],
+        worst: work[Math.floor(work.length * 0.99)],
       };
     },
     { level, seconds },
@@ -75,10 +75,10 @@ const paces = levels.map((_, i) => ({ level: i + 1, pace: pace(i + 1) }));
 const busiest = paces.sort((a, b) => a.pace - b.pace)[0];
 console.log(`Busiest scene: level ${busiest.level}, ${Math.round(busiest.pace)} ticks a second without a browser`);
 
-const { frames, ticks, gap, tick, worst, title } = await play(busiest.level, 10);
+const { frames, ticks, gap, usual, worst, title } = await play(busiest.level, 10);
 const ms = (time: number) => `${time.toFixed(1)} ms`;
-console.log(`In a browser, the processor slowed four times:
-  frames a second          ${frames.toFixed(1)} (${ticks.toFixed(1)} of them drawn anew)
+console.log(`In a browser without a graphics chip, the processor slowed four times:
+  from address to title    ${(title / 1000).toFixed(1)} s
+  frames a second          ${frames.toFixed(1)}, with ${ticks.toFixed(1)} ticks
   longest gap              ${ms(gap)}
-  a tick with its drawing  ${ms(tick)}, one in a hundred over ${ms(worst)}
-  from address to title    ${(title / 1000).toFixed(1)} s`);
+  a tick with its drawing  ${ms(usual)}, one in a hundred over ${ms(worst)}`);

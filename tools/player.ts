@@ -3,10 +3,9 @@ import fs from 'node:fs';
 import type { PointData } from 'pixi.js';
 import { createGame } from '../game/controller';
 import type { dice } from '../game/controller/chance';
-import type { Clip } from '../game/game';
+import type { View } from '../game/controller/view';
 import { silentHost } from '../game/host';
 import { library } from '../game/library';
-import { toStage } from '../stage';
 import { readOutlines } from '../stage/outline';
 import { sizes } from './atelier';
 
@@ -30,29 +29,17 @@ export function newGame(seed: number) {
 
 export type Play = ReturnType<typeof newGame>;
 
-/** Where a child would touch next; nothing while there is only something to watch. */
-export function nextTouch({ game }: Play): PointData | undefined {
-  const { welcome, instruction, creditScreen, levelInstruction, levelUp, currentStep } = game;
-  if (levelUp) return middleOf(levelUp.part('mc').part('BtnNext'));
-  if (welcome) return middleOf(welcome.part('BtnPlay'));
-  if (levelInstruction) return middleOf(levelInstruction.part('BtnStart'));
-  const back = (instruction ?? creditScreen)?.part('BtnBack');
-  if (back) return middleOf(back);
-  if (!currentStep) return undefined;
-  const { fingertips, taps, drops } = game.look();
+/** Where a child would touch next, who can't read; nothing while there is only something to watch. */
+export function nextTouch({ button, fingertips, taps, drops }: View): PointData | undefined {
+  if (button) return button;
   if (!taps.length && !drops.length) return undefined;
   return fingertips[0] ?? [...drops, ...taps].find(({ at }) => at)?.at;
 }
 
-const middleOf = (clip: Clip): PointData => {
-  const [x, y, width, height] = clip.symbol.bounds ?? [0, 0, 0, 0];
-  return toStage(clip, { x: x + width / 2, y: y + height / 2 });
-};
-
 /** A child looks, then acts: about once a second. */
 export function playOn(play: Play, tick: number): void {
   if (tick % 25 !== 24) return;
-  const at = nextTouch(play);
+  const at = nextTouch(play.game.look());
   if (!at) return;
   play.stage.move(at.x, at.y);
   play.stage.press(at.x, at.y);

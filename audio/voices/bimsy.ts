@@ -5,26 +5,21 @@ import { speaker } from './speak';
 const bimsy = speaker({ formants: 0.88, breath: 0.06, looseness: 0.25 });
 
 /** The same child with her chin on her chest. */
-const monster = speaker({ formants: 0.6, breath: 0.06, looseness: 0.45 });
+const monster = speaker({ formants: 0.6, breath: 0.06, looseness: 0 });
 
 const bounce = laughing({ ticks: 2.8, dip: 0.76, echo: 0.85 });
 
+const hum = { say: 'h uh m', breath: 0.1, strain: 0.55 } as const;
+
 export const bimsyVoices = {
+  /** 'Hmm? Hm-hm.' */
   girlWatchSound: bimsy({
     ticks: 90,
     lufs: -22,
     score: [
-      {
-        at: 0,
-        ticks: 15,
-        say: 'h m',
-        pitch: [264, 258, 275, 320, 365],
-        loud: [0.5, 0.7, 0.6, 0.2],
-        breath: 0.05,
-        strain: 0.5,
-      },
-      { at: 40, ticks: 4, say: 'h m', pitch: [325, 295], loud: [0.6, 0.3], breath: 0.05, strain: 0.5 },
-      { at: 46, ticks: 6, say: 'h m', pitch: [300, 285, 262], loud: [0.6, 0.5, 0.1], breath: 0.05, strain: 0.5 },
+      { ...hum, at: 0, ticks: 15, pitch: [260, 256, 270, 310, 355], loud: [0.5, 0.7, 0.6, 0.2] },
+      { ...hum, at: 40, ticks: 4, pitch: [310, 282], loud: [0.6, 0.3] },
+      { ...hum, at: 46, ticks: 6, pitch: [290, 275, 255], loud: [0.6, 0.5, 0.1] },
     ],
   }),
 
@@ -49,25 +44,23 @@ export const bimsyVoices = {
     score: [
       ...[0.7, 0.85, 0.7, 0.55].flatMap((loud, i) => {
         const top = [385, 395, 380, 365][i];
-        const sob = { breath: 0.4, strain: 0.6, tremble: [3, 0.04] } as const;
+        const sob = { say: 'h ae', breath: 0.37, strain: 0.85, tremble: [1.6, 0.02] } as const;
         return [
           {
             ...sob,
             at: i * 20,
             ticks: 2.5,
-            say: 'h uh',
-            pitch: [top * 0.8, top * 0.88],
+            pitch: [top * 0.78, top * 0.88],
             loud: [loud * 0.7, loud * 0.4],
           },
           {
             ...sob,
             at: i * 20 + 4,
             ticks: 5,
-            say: 'h uh',
-            pitch: [top, top * 1.08, top * 0.84],
+            pitch: [top * 0.98, top * 1.09, top * 0.78],
             loud: [loud, loud, loud * 0.3],
           },
-          { at: i * 20 + 12, ticks: 5, say: 'gasp', loud: [0.05, loud * 0.25, 0.05], tremble: [2.6, 0.15] },
+          { at: i * 20 + 12, ticks: 5, say: 'gasp', loud: [0.05, loud * 0.15, 0.03], tremble: [2.6, 0.15] },
         ] as const;
       }),
       { at: 82, ticks: 4, say: 'sniff', loud: [0.05, 0.2, 0] },
@@ -91,15 +84,15 @@ export const bimsyVoices = {
   scareSound: monster({
     ticks: 20,
     score: [
-      { at: 0, ticks: 5.5, say: 'b u', pitch: [250, 262, 250], loud: 1, breath: 0.3, strain: 0.9 },
+      { at: 0, ticks: 6, say: 'b u', pitch: [249, 260, 249], loud: 1, breath: 0, strain: 1 },
       {
-        at: 5.6,
-        ticks: 12,
-        say: 'r uh',
-        pitch: [215, 240, 225, 190, 170],
+        at: 6,
+        ticks: 11.5,
+        say: 'r a',
+        pitch: [234, 260, 247, 184, 167],
         loud: [0.8, 1, 1, 0.4],
-        breath: 0.3,
-        strain: 0.9,
+        breath: 0,
+        strain: 1,
       },
     ],
   }),
@@ -118,15 +111,15 @@ export const bimsyVoices = {
   bimsyCheerSound: bimsy({
     ticks: 31,
     score: [
-      { at: 5, ticks: 9, say: 'w o u', pitch: [320, 350, 460], loud: [0.7, 1, 0.9], breath: 0.2, strain: 0.2 },
+      { at: 5, ticks: 9, say: 'w o u', pitch: [315, 345, 452], loud: [0.7, 1, 0.9], breath: 0.24, strain: 0.2 },
       {
         at: 15,
-        ticks: 12.6,
-        say: 'h o o u',
-        pitch: [495, 500, 480, 480, 330],
+        ticks: 12,
+        say: 'h o',
+        pitch: [408, 504, 480, 480, 308],
         loud: [1, 1, 0.9, 0.7, 0.2],
-        breath: 0.2,
-        strain: 0.7,
+        breath: 0.24,
+        strain: 0.75,
       },
     ],
   }),

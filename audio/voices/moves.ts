@@ -72,8 +72,8 @@ export function movesFor(score: readonly Syllable[], seconds: number): Moves {
 const sounding = new Set<Muscle>(['voice', 'breath', 'hiss']);
 
 /**
- * Consonants last as long as they need; vowels, or else the last hum, share what is left. Lips or tongue that burst open have closed before:
- * the burst is what falls on the tick.
+ * Consonants last as long as they need; vowels, or else the last hum, share what is left. Lips or tongue that burst
+ * open have closed before: the burst is what falls on the tick.
  */
 function spread({ say }: Syllable, tick: number, end: number) {
   const sounds: Phone[] = say.split(' ').map((name) => phones[name as PhoneName]);

@@ -1,6 +1,6 @@
 /** What a child sees and can do now: all that somebody needs who plays without a list of steps. */
 import type { PointData } from 'pixi.js';
-import { boundsOf, Clip as StageClip, toStage } from '../../stage';
+import { boundsOf, draws, Clip as StageClip, toStage } from '../../stage';
 import type { Clip, Game } from '../game';
 import type { Character } from '../levels/rules';
 import { characters, everyone } from './characters';
@@ -8,6 +8,8 @@ import { tapsOf } from './open';
 import { isTapped, takesDrop, thing } from './scene';
 
 export interface View {
+  /** The button that leads on from a screen or from the level-complete panel. */
+  button?: PointData;
   /** The pictures in the thought bubbles that are open. */
   wishes: { who: Character; picture?: string }[];
   /** Where pointing hands touch the stage. */
@@ -30,9 +32,19 @@ interface Spot {
 /** The tip of the finger in the pointing hand's own coordinates. */
 const fingertip = { x: -8.9, y: -20 };
 
+const leadingOn = {
+  levelUp: 'BtnNext',
+  welcome: 'BtnPlay',
+  levelInstruction: 'BtnStart',
+  instruction: 'BtnBack',
+  creditScreen: 'BtnBack',
+  youWin: 'BtnPlayAgain',
+} as const;
+
 export function look(game: Game): View {
   const scene = game.currentStep;
-  if (!scene || game.levelupDone) return { wishes: [], fingertips: [], taps: [], drops: [], rubs: [] };
+  if (!scene || game.levelupDone)
+    return { button: buttonAhead(game), wishes: [], fingertips: [], taps: [], drops: [], rubs: [] };
   const { carriedFor, dragObject, open } = game;
   const spots = (names: readonly string[], meets: typeof isTapped): Spot[] =>
     names.map((name) => ({ name, at: pointOn(thing(game, name), meets) }));
@@ -59,6 +71,14 @@ export function look(game: Game): View {
         )
       : [],
   };
+}
+
+function buttonAhead(game: Game): PointData | undefined {
+  for (const place of Object.keys(leadingOn) as (keyof typeof leadingOn)[]) {
+    const screen = game[place];
+    if (screen) return pointOn((screen.find('mc') ?? screen).part(leadingOn[place]), draws);
+  }
+  return undefined;
 }
 
 function fingertips(hand: Clip): PointData[] {

@@ -1,5 +1,5 @@
 /** Zuli's single pictures, ready to be placed. */
-import { centred, copy, part, sheet } from './symbol';
+import { centred, copy, hung, part, sheet } from './symbol';
 
 /** Eyes from the front: lids open, half shut and shut, eyeball, brows calm and worried. */
 export const EyeBack1 = centred('_30', 0.196);
@@ -62,3 +62,21 @@ export const BackCloth3 = centred('_293', 0.553);
 /** Her shadow on the sofa and on the floor as she jumps. */
 export const JumpingShadow = centred('_51', 0.581);
 export const JumpingShadow2 = centred('_298', 0.527);
+
+/** Pieces of her face that only some moods show. */
+export const nose01copy = centred('_23', 0.3); // laughing
+export const Symbol115 = centred('_45', 0.279); // white of the crying eye
+export const Symbol109 = centred('_40', 0.318); // lid of the crying eye
+
+/** Dresses, which hang from her chest. */
+export const swimdress01 = hung('_15', 49, 27, 0.76, 0.754); // by day
+export const swimdress01copy = hung('_297', 50, 29, 0.589, 0.578); // on the sofa
+export const sleepingdress02 = hung('_128', 49, 27, 0.574, 0.569); // awake in the crib
+export const sleepingdress21 = hung('_139', 49, 27, 0.634); // asleep
+export const swimdress03 = hung('_157', 50, 52, 0.418); // inner skirt of the nightdress
+
+/** The cape, its knot and both loose ends of that. */
+export const Symbol46 = centred('_289', 0.497);
+export const Symbol39 = centred('_288', 0.199);
+export const Symbol45 = centred('_290', 0.402);
+export const Symbol44 = part('_290', [5.3, -18, 0.334, 0.334, 0, 0, 180], [-5.4, -18, 10.7, 36.1]);

@@ -1,4 +1,4 @@
-/** The nursery's furniture, window, doors, dustbin and cribs in single pictures. */
+/** The nursery in single pictures: furniture, window, doors, dustbin and cribs. */
 import { atCorner, centred, hung, part } from './symbol';
 
 export const table1 = atCorner('_166', 0.59); // side table
@@ -29,3 +29,11 @@ export const Symbol19 = part('_131', [-3.7, -1, 0.699, 0.699]); // mattress of t
 export const Symbol13 = part('_106', [0.8, 1.7, 0.695, 0.684]); // front rail
 export const pillow = hung('_130', 51, 43, 0.489);
 export const Symbol21 = centred('_136', 0.468); // print of the blanket
+
+// Slat and its top, corner post and its top, bottom board: each hangs from its top left corner.
+export const crib01 = part('_105', [-0.2, 0.2, 0.466, 0.442]);
+export const crib08 = part('_133', [0, -0.4, 0.272, 0.272]);
+export const crib02 = part('_135', [-0.1, -1, 0.63, 0.63]);
+export const crib07 = part('_129', [0.2, -0.6, 0.434, 0.399]);
+export const crib03 = part('_134', [0.8, 0.8, 0.6, 0.6]);
+export const blanket11 = part('_350', [-29.4, -82.7, 0.607, 0.607]); // folded

@@ -1,5 +1,5 @@
-/** The mother's eyes, body, arms and bag, ready to be placed. */
-import { centred, part, sheet } from './symbol';
+/** The mother's single pictures, ready to be placed. */
+import { centred, clip, hung, part, sheet } from './symbol';
 
 /** Lids from open to shut, and the eyeball. */
 export const EyeBackPatch1 = centred('_99', 0.224);
@@ -7,6 +7,10 @@ export const EyeBackPatch2 = centred('_100', 0.224);
 export const EyeBackPatch3 = centred('_101', 0.224);
 export const EyeBackPatch4 = centred('_102', 0.224);
 export const EyeBallMom = centred('_103', 0.229);
+
+/** Brows, calm and sad. */
+export const MomEyebrow = centred('_98', 0.369);
+export const MomEyebrow2 = centred('_463', 0.212);
 
 /** Body and dress. */
 export const mh7copy2 = part('_104', [-88.8, -93.1, 0.829, 0.831]);
@@ -24,3 +28,18 @@ export const mh1copy = sheet(2, [-12.4, -40, 24.8, 80], { 0: ['_109', [-12.4, -4
 export const mh2copy3 = { ...part('_111', [-7.2, -19.1, 0.335, 0.335]), frames: 6 };
 
 export const bagmom = centred('_127', 0.346);
+
+/** Hair. Its frames are all alike; poses pick the eleventh. */
+export const mom_hair_01 = clip({ ...centred('_94', 0.691), frames: 16 });
+export const mom_neck01 = hung('_97', 60, 55, 0.334);
+export const Symbol1v = part('_90', [1, -6.5, 0.556, 0.556, 0.3]); // lock of hair beside her cheek
+
+export const mom_leg_01 = hung('_113', 48, 49, 0.543, 0.507, 0, 2.2); // lower leg
+export const mom_leg_03 = centred('_114', 0.661); // thigh
+export const mom_leg_04 = part('_114', [36.9, -114, 0.651, 0.661, 0, 2.1, -177], [-51.7, -118.2, 88.6, 236]); // the other
+
+/** A faint dot on her dress. */
+export const Tween14 = clip({
+  bounds: [-1, -1.1, 2.1, 2.3],
+  layers: [{ shape: { path: 'M-.5-.6 .6.7', stroke: '#000099', width: 1, alpha: 0.4 } }],
+});

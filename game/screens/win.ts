@@ -1,6 +1,7 @@
 /** The win screen: the house room at the end of the day. */
-import { room } from '../levels/level1/room';
+
 import { clip } from '../library/symbol';
+import { room } from '../rigs/props/room';
 import { linkBar } from './link-bar';
 
 export const YouWinScreen = clip({

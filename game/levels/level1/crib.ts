@@ -1,41 +1,7 @@
-/** The nursery's crib in two halves, between which Zuli lies, and the crib that rocks with her in it. */
+/** The nursery's crib, with room for Zuli between its halves, and the crib that rocks with her in it. */
 import type { Clip } from '../../game';
 import { passes } from '../../library/passes';
-import { type Course, clip, copy, type Layer } from '../../library/symbol';
-import { farBars } from '../../rigs/props/crib';
-
-/** Bars in front of her, from right to left: where the middle of each stands, its height, and how it leans. */
-const nearBars = [
-  [82.7, -30.5, 0.868, 0],
-  [72.2, -16.5, 0.918, -0.4],
-  [58.2, -2.5, 0.918, -0.6],
-  [43.1, 10.6, 0.918, -1],
-  [27, 23.2, 0.931, -0.9],
-  [9.9, 35, 0.96, -0.9],
-  [-6.6, 41.1, 0.944, -1.9],
-  [-23.7, 38, 0.906, -1.9],
-  [-40.8, 30.2, 0.856, -2.1],
-  [-55.8, 21.9, 0.818, -2.2],
-  [-68.6, 11, 0.78, -2.3],
-  [-81.4, -2.1, 0.755, -2.3],
-] as const;
-
-export const crib0229ani = clip({
-  bounds: [-103.3, -103.9, 205.5, 199.1],
-  layers: [
-    ...nearBars.map(
-      ([x, y, height, lean]): Layer => ({ part: 'crib01', at: [x, y, 0.87, height, 0, lean, 0, 3, 34.9] }),
-    ),
-    { part: 'Symbol13', at: [-96.1, -43.4] },
-    { part: '_107', at: [-103.3, -103.9, 0.599, 0.648, 0, 0, 1.2] },
-  ],
-});
-export const crib0229 = copy(crib0229ani);
-
-export const crb011ani = clip({
-  bounds: [-106.2, -110.3, 215.2, 220.4],
-  layers: [...farBars, { part: 'Symbol19', at: [-102.5, -78.3] }, { part: '_132', at: [-102, -110.3, 0.696, 0.696] }],
-});
+import { type Course, clip, type Layer } from '../../library/symbol';
 
 /** Corner posts with their tops, as they stand in the nursery. */
 export const rearPosts: readonly Layer[] = [

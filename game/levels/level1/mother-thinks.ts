@@ -1,6 +1,13 @@
 /** What the mother thinks of in the nursery. */
 import { clip } from '../../library/symbol';
-import { cloud, inCloud, lettering } from './cloud';
+import { cloud, inCloud, lettering, thoughtBubble } from '../../rigs/thoughts';
+
+export const hintanimationthinkingmom01 = thoughtBubble(
+  'hint01thinkingmom01',
+  [-40, -31.4, 41.9, 33.9],
+  0.204,
+  (game) => game.actHintM(),
+);
 
 export const hint01thinkingmom01 = clip({
   frames: 7,

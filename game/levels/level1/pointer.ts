@@ -1,49 +1,29 @@
 /** The hand that shows where to tap and where to put things down in the nursery. */
-import { clip } from '../../library/symbol';
+import { pointsAt } from '../../rigs/props/pointers';
 
-/**
- * Where its fingertip lies on the stage, how far the hand is turned, and whether it lies on its back: that shows it from
- * the other side. The scene places it at the origin.
- */
-const tips: readonly (readonly [x: number, y: number, turn: number, flipped?: 'flipped'])[] = [
-  [822.9, 213.9, 171.5], // away, right of the stage
-  [288.6, 145.9, -9, 'flipped'], // Zuli in her mother's arms
-  [223.2, 357, 131.5], // the crib
-  [225.2, 448, 127.1], // the blanket
-  [457.8, 141.4, 145.6], // the bag
-  [336, 138, -4, 'flipped'], // the mother
-  [176, 176, 133.6], // the open door
-  [167.1, 167.5, 179], // the shut door
-  [238, 374, 147.8], // Zuli in her crib
-  [262, 393, 165], // the crib's rail
-  [680, 312, 2.2, 'flipped'], // the drawer
-  [656, 316, 6.5, 'flipped'], // the storybook in it
-  [722, 263, -17.1, 'flipped'], // the spectacles' place on the table
-  [227, 456, 124.5], // the first sheet of paper
-  [190, 294, 16.2, 'flipped'], // the spectacles on Zuli's nose
-  [250, 160, 189.2], // Zuli's place at the wall
-  [252, 232, 111.9], // the crayons
-  [400.8, 193.7, 159.2], // Zuli's place on the floor
-  [437, 290, 133.6], // the plane on the floor
-  [538, 169, 168], // the phone
-  [196, 452, 124.5], // the second sheet of paper
-];
-
-export const Step1hand = clip({
-  frames: tips.length,
-  bounds: [811.5, 188.2, 56.8, 47.2],
-  stops: true,
-  layers: [
-    {
-      name: 'hand2',
-      part: 'handCursor',
-      jumps: true,
-      at: Object.fromEntries(
-        tips.map(([x, y, turn, flipped], frame) => [
-          frame,
-          [x, y, 0.605, 0.605, 0, flipped ? turn + 180 : turn, turn, -8.9, -20] as const,
-        ]),
-      ),
-    },
+export const Step1hand = pointsAt(
+  [
+    [822.9, 213.9, 171.5], // away, right of the stage
+    [288.6, 145.9, -9, 'flipped'], // Zuli in her mother's arms
+    [223.2, 357, 131.5], // the crib
+    [225.2, 448, 127.1], // the blanket
+    [457.8, 141.4, 145.6], // the bag
+    [336, 138, -4, 'flipped'], // the mother
+    [176, 176, 133.6], // the open door
+    [167.1, 167.5, 179], // the shut door
+    [238, 374, 147.8], // Zuli in her crib
+    [262, 393, 165], // the crib's rail
+    [680, 312, 2.2, 'flipped'], // the drawer
+    [656, 316, 6.5, 'flipped'], // the storybook in it
+    [722, 263, -17.1, 'flipped'], // the spectacles' place on the table
+    [227, 456, 124.5], // the first sheet of paper
+    [190, 294, 16.2, 'flipped'], // the spectacles on Zuli's nose
+    [250, 160, 189.2], // Zuli's place at the wall
+    [252, 232, 111.9], // the crayons
+    [400.8, 193.7, 159.2], // Zuli's place on the floor
+    [437, 290, 133.6], // the plane on the floor
+    [538, 169, 168], // the phone
+    [196, 452, 124.5], // the second sheet of paper
   ],
-});
+  [811.5, 188.2, 56.8, 47.2],
+);

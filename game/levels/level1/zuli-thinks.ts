@@ -1,6 +1,14 @@
 /** What Zuli thinks of in the nursery. Her bubble mirrors it all, so whatever has a right way round lies mirrored here. */
+import type { Game } from '../../game';
 import { clip, type Layer } from '../../library/symbol';
-import { cloud, inCloud, lettering } from './cloud';
+import { cloud, inCloud, lettering, thoughtBubble } from '../../rigs/thoughts';
+
+export const hintanimationthinkingzuliste01a = thoughtBubble(
+  'hint01thinkingzulis01a',
+  [-34.7, -27.2, 36.4, 29.4],
+  0.177,
+  (game) => game.actHintH(),
+);
 
 export const hint01thinkingzulis01a = clip({
   frames: 23,
@@ -64,4 +72,13 @@ function drawerTable(on: number): Layer[] {
     { part: '_207', at: [27, -57.5, 0.22, 0.223, 0, 0, 180], on },
     { part: '_206', at: [-1, -33, 0.08, 0.08, -10, 0, 180], on },
   ];
+}
+
+/** Her bubble shows a picture that tells something and asks for nothing. */
+export function think(game: Game, picture: 'think' | 'friend'): void {
+  const bubble = game.currentStep?.part('bubbleH');
+  if (!bubble) return;
+  bubble.visible = true;
+  bubble.gotoAndPlay(1);
+  bubble.part('hint').gotoAndStop(picture);
 }

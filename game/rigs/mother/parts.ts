@@ -1,4 +1,4 @@
-/** The mother's mouth, face and legs. */
+/** The mother's mouth, face, left hand and legs. */
 import { clip, copy, part, sheet } from '../../library/symbol';
 
 /** Her mouth while she holds Zuli. */
@@ -6,6 +6,14 @@ export const mouthmcopy2 = sheet(5, [-21.7, -5.2, 46.2, 21.4], {
   0: ['_96', [-21.4, -5.2, 0.528, 0.528]], // smiling
   1: ['_460', [-21.8, -5.2, 0.354, 0.354]], // happy
   4: ['_461', [-14.9, -8, 0.289, 0.289]], // talking, in turns with 0
+});
+
+/** Her mouth as she stands. */
+export const mouthmcopy = sheet(7, [-22.1, -5.3, 46.4, 21.4], {
+  0: ['_125', [-21.4, -5, 0.272, 0.272, -0.4]], // smiling
+  1: ['_126', [-21.9, -5, 0.324, 0.324]], // talking, in turns with 0
+  5: ['_120', [-22.4, -6.2, 0.466, 0.466, -1.7]], // laughing
+  6: ['_462', [-14.1, -8.8, 0.243, 0.243]], // worried
 });
 
 export const motherfacecopy2 = clip({
@@ -19,6 +27,9 @@ export const motherfacecopy2 = clip({
   ],
 });
 export const motherfacecopy = copy(motherfacecopy2);
+
+/** Left hand as she stands. */
+export const mh2copy2 = sheet(6, [-7.4, -19.2, 21.8, 49], { 3: ['_111', [-7.4, -19.2, 0.335, 0.335]] });
 
 /** Lower leg at the viewer's left. */
 export const mom_leg_02 = part('_113', [-37.5, -98.3, 0.535, 0.535, 0, 2.2], [-45.4, -98.3, 83.3, 205.8]);

@@ -1,5 +1,5 @@
-/** The back of the crib. */
-import { clip, type Layer } from '../../library/symbol';
+/** The crib in two halves, between which a child can lie. */
+import { clip, copy, type Layer } from '../../library/symbol';
 
 /** Tops of the bars: x, y, scales and slant. */
 const tops = [
@@ -30,12 +30,18 @@ const bars = [
 ] as const;
 
 /** The far bars and their tops; the rail hides where they end. */
-export const farBars: readonly Layer[] = [
+const farBars: readonly Layer[] = [
   ...tops.map(([x, y, sx, sy, slant]): Layer => ({ part: 'crib08', at: [x, y, sx, sy, 0, -6.5, slant] })),
   ...bars.map(([x, y]): Layer => ({ part: 'crib01', at: [x, y, 0.921, 0.715, 0, -6.5] })),
 ];
 
-/** With its sheet, and bare. */
+/** The far half with its mattress. */
+export const crb011ani = clip({
+  bounds: [-106.2, -110.3, 215.2, 220.4],
+  layers: [...farBars, { part: 'Symbol19', at: [-102.5, -78.3] }, { part: '_132', at: [-102, -110.3, 0.696, 0.696] }],
+});
+
+/** The far half with its sheet, and bare. */
 export const crb011copy = clip({
   frames: 2,
   bounds: [-108.1, -110.3, 216.8, 222.2],
@@ -49,3 +55,32 @@ export const crb011copy = clip({
     { part: 'Symbol123', at: [0.3, 17.1], on: 0 },
   ],
 });
+
+/** Bars in front, from right to left: where the middle of each stands, its height, and how it leans. */
+const nearBars = [
+  [82.7, -30.5, 0.868, 0],
+  [72.2, -16.5, 0.918, -0.4],
+  [58.2, -2.5, 0.918, -0.6],
+  [43.1, 10.6, 0.918, -1],
+  [27, 23.2, 0.931, -0.9],
+  [9.9, 35, 0.96, -0.9],
+  [-6.6, 41.1, 0.944, -1.9],
+  [-23.7, 38, 0.906, -1.9],
+  [-40.8, 30.2, 0.856, -2.1],
+  [-55.8, 21.9, 0.818, -2.2],
+  [-68.6, 11, 0.78, -2.3],
+  [-81.4, -2.1, 0.755, -2.3],
+] as const;
+
+/** The near half. */
+export const crib0229ani = clip({
+  bounds: [-103.3, -103.9, 205.5, 199.1],
+  layers: [
+    ...nearBars.map(
+      ([x, y, height, lean]): Layer => ({ part: 'crib01', at: [x, y, 0.87, height, 0, lean, 0, 3, 34.9] }),
+    ),
+    { part: 'Symbol13', at: [-96.1, -43.4] },
+    { part: '_107', at: [-103.3, -103.9, 0.599, 0.648, 0, 0, 1.2] },
+  ],
+});
+export const crib0229 = copy(crib0229ani);

@@ -29,6 +29,15 @@ export const table = clip({
   ],
 });
 
+/** The same table where it holds nothing but the storybook. */
+export const table_stp1 = clip({
+  frames: 3,
+  bounds: [-76.9, -87.3, 154.1, 173.6],
+  stops: true,
+  whole: true,
+  layers: [{ part: 'table', still: { 0: 0, 2: 2 } }],
+});
+
 /** The bubble wand: tube and stick. */
 export const tou = clip({
   bounds: [-10.6, -18.2, 21.3, 36.4],

@@ -76,3 +76,15 @@ export const Symbol85 = pickable(
     unseen('M-33.5-24.6H36.2V22.1H-33.5Z'),
   ],
 );
+
+/** A sheet of paper. */
+export const Symbol25 = pickable(
+  [-2.4, -18.6, 61.3, 108.4],
+  [{ part: '_149', at: [-1.9, -18.6, 0.621, 0.578, 0, 0, 8.9], on: 0 }, unseen('M-2.3-1.7 54-8.1 58.9 74.4 2.8 80.9Z')],
+);
+
+/** The mother's bag. */
+export const bag = pickable(
+  [-24.2, -29, 50.6, 57.6],
+  [{ part: '_127', at: [-24.2, -28.3, 0.346, 0.346], on: 0 }, unseen('M-23.6-28.9H26.3V28H-23.6Z')],
+);

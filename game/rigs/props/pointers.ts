@@ -1,5 +1,5 @@
 /** The hand that shows where to tap, and the hand that follows the mouse. */
-import { clip, type Placement } from '../../library/symbol';
+import { clip, type GameSymbol, type Placement, type Rect } from '../../library/symbol';
 
 /** Where the finger touches, and how everything here is turned. */
 const fingertip = [-8.9, -20] as const;
@@ -31,6 +31,33 @@ export const handCursor = clip({
   },
 });
 
+/**
+ * Where its fingertip lies on the stage, how far the hand is turned, and whether it lies on its back: that shows it from
+ * the other side.
+ */
+export type Tip = readonly [x: number, y: number, turn: number, flipped?: 'flipped'];
+
+/** A level's pointing hand: a frame for each thing that it points at. The scene places it at the origin. */
+export const pointsAt = (tips: readonly Tip[], bounds: Rect): GameSymbol => ({
+  frames: tips.length,
+  bounds,
+  stops: true,
+  layers: [
+    {
+      name: 'hand2',
+      part: 'handCursor',
+      jumps: true,
+      at: Object.fromEntries(
+        tips.map(([x, y, turn, flipped], frame) => [
+          frame,
+          [x, y, 0.605, 0.605, 0, flipped ? turn + 180 : turn, turn, ...fingertip] as const,
+        ]),
+      ),
+    },
+  ],
+});
+
+/** The hand that follows the mouse. */
 export const bighandprog = clip({
   bounds: [-15.7, -13.6, 33, 30.3],
   whole: true,

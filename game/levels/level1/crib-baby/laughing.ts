@@ -1,6 +1,6 @@
 /** Both paper planes have flown, and Zuli laughs. */
 import { passes } from '../../../library/passes';
-import { act } from '../playing/acting';
+import { act } from '../../../rigs/acting';
 import { head, seated, withSpecs } from './sitting';
 
 export const bodyBabynormalspecslaugh = act(withSpecs, {

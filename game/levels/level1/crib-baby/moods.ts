@@ -1,9 +1,10 @@
 /** Zuli's moods while she sits in her crib. */
+
+import { nose01copy } from '../../../library/baby-parts';
 import { copy, type GameSymbol, type Rect } from '../../../library/symbol';
-import { nose01copy } from '../../../library/zuli-feelings';
+import { act, once, type Pose } from '../../../rigs/acting';
 import { bodyBabyclaping } from '../../../rigs/baby/front/joy';
 import { bodyBabycry } from '../../../rigs/baby/front/poses';
-import { act, once, type Pose } from '../playing/acting';
 import { head, inhaled, seated, sitting, swaying } from './sitting';
 
 export const calm = { bounds: seated, beats: swaying(12, { ...inhaled, ...head(2.7, 5.1, -81.3) }) };

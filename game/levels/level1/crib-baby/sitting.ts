@@ -1,7 +1,8 @@
 /** How Zuli sits in her crib: the layout that all her clips there start from, and how her head and breath move it. */
+
+import { type Beat, type Pose, together } from '../../../rigs/acting';
 import type { Rig } from '../../../rigs/rig';
-import { gripping } from '../gripping';
-import { type Beat, type Pose, together } from '../playing/acting';
+import { gripping } from './gripping';
 
 // Left and right are the viewer's.
 export const sitting = {

@@ -1,7 +1,7 @@
 /** The crib stands still again. Zuli wonders what to do next, and has an idea: to read a magazine. */
 import { passes } from '../../../library/passes';
-import { gripping, swayed } from '../gripping';
-import { act, type Pose } from '../playing/acting';
+import { act, type Pose } from '../../../rigs/acting';
+import { gripping, swayed } from './gripping';
 import { calm } from './moods';
 import { head, inhaled, seated, sitting, swaying } from './sitting';
 

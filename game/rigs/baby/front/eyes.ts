@@ -1,8 +1,8 @@
-/** Zuli's eyes from the front. All blink, except when she cries. */
+/** Zuli's eyes from the front in all her moods. All blink, except when she cries. */
 
 import open from '../../../../art/baby-front/_30.baby-eye-open.svg?raw';
 import half from '../../../../art/baby-front/_31.baby-eye-half-shut.svg?raw';
-import { clip, type Key, type Layer } from '../../../library/symbol';
+import { clip, copy, type Key, type Layer } from '../../../library/symbol';
 import { type Blink, blink, brow, eyeSet, type Lids, mirrored, openingOf } from '../../eyes';
 
 export const lids: Lids = {
@@ -50,42 +50,7 @@ export const Eyefrontblink = eyeSet({
   balls: ahead,
   front: calmBrows([4, 7, 10]),
 });
-
-/** Her eyes follow a line and blink on their way to the next. */
-export const Eyefrontblinkreadbook = eyeSet({
-  frames: 40,
-  bounds,
-  stages: blink(40, [31, 34, 37], lids),
-  balls: [{ part: 'Tween2', at: { 0: [-0.2, 11.9], 33: { x: -4.1 }, 37: 'rest' } }],
-  front: stillBrows,
-});
-
-/** Down to the left. */
-export const Eyefrontblinkpapercopy = eyeSet({
-  frames: 44,
-  bounds,
-  stages: blink(44, [6, 9, 12], lids),
-  balls: looking(-33.2, 16.2, 11.2),
-  front: stillBrows,
-});
-
-/** Down. */
-export const Eyefrontblinkpaper = eyeSet({
-  frames: 44,
-  bounds,
-  stages: blink(44, [6, 9, 12], lids),
-  balls: looking(-27.5, 22.1, 14.6),
-  front: calmBrows([6, 9, 12]),
-});
-
-/** Up to the left. */
-export const EyefrontblinkbackRcopy = eyeSet({
-  frames: 44,
-  bounds,
-  stages: blink(44, [6, 9, 12], lids),
-  balls: looking(-34.5, 14.9, 7),
-  front: calmBrows([6, 9, 12]),
-});
+export const Eyefrontblinkcopy4 = copy(Eyefrontblink);
 
 /** She waits: glances to the left, then to the right, by small jumps. */
 const glancing: readonly Layer[] = [

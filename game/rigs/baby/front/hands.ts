@@ -1,5 +1,5 @@
 /** Zuli's hand from the front, empty and with all that she holds. It is her right one on the screen. */
-import { sheet } from '../../../library/symbol';
+import { copy, sheet } from '../../../library/symbol';
 
 export const c_finger = sheet(23, [-13.7, -15.5, 27.4, 31.3], {
   0: ['_18', [-12.9, -15, 0.297, 0.297]], // hanging
@@ -66,3 +66,7 @@ export const c_finger = sheet(23, [-13.7, -15.5, 27.4, 31.3], {
   ],
   22: ['_453', [-14.6, -15.5, 0.259, 0.259]], // round the broomstick
 });
+
+/** The left one when she dials, and when she hangs up: below the phone and round the handset. */
+export const c_fingercopy3 = copy(c_finger);
+export const c_fingercopy4 = copy(c_finger);

@@ -1,4 +1,5 @@
 /** Zuli's moods from the front while she stands and waits. */
+import { copy } from '../../../library/symbol';
 import { pose } from '../../rig';
 import { lowerBody, rest, standing } from './rest';
 
@@ -127,3 +128,7 @@ export const bodyBabycry = pose(rest, {
     leftHand: { kx: 176, ky: -4, x: -91.7, y: 32.8 },
   },
 });
+
+/** As the player carries her: she only blinks. */
+export const bodyBabynormalcopy4 = pose(rest, { frames: 1, bounds: standing, whole: true });
+export const bodyBabyhint99copy2 = copy(bodyBabynormalcopy4);

@@ -1,4 +1,5 @@
 /** How Zuli stands from the front when nothing happens: the layout that all her poses start from. */
+import { together } from '../../acting';
 import type { Rig } from '../../rig';
 
 export const rest = {
@@ -24,6 +25,9 @@ export const standing = [-131.3, -184.7, 261, 434.8] as const;
 
 /** What every standing pose draws first. */
 export const lowerBody = ['leftLeg', 'leftFoot', 'rightLeg', 'rightFoot', 'body'] as const;
+
+/** Her head turned by an angle and moved to a place, with all that lies on it. */
+export const head = together(rest, ['head', 'mouth', 'eyes']);
 
 /** The head when it turns about the neck. */
 export const headOnNeck = { still: 6, at: [-0.8, 25.4, 0.966, 0.966, 0, 0, 0, -0.9, 110.7] } as const;

@@ -1,4 +1,5 @@
 /** How Zuli stands in the three-quarter view when nothing happens: the layout that all her poses start from. */
+import { together } from '../../acting';
 import type { Rig } from '../../rig';
 
 // Left and right are the viewer's. Her far arm, at the left, hangs behind her dress.
@@ -26,3 +27,6 @@ export const rest = {
 
 /** The whole figure as most moods show it. */
 export const standing = [-143.3, -186.2, 268.4, 431.4] as const;
+
+/** Her head turned to an angle and moved to a place, with all that lies on it. */
+export const face = together(rest, ['face', 'mouth', 'hair', 'leftEye', 'rightEye']);

@@ -1,0 +1,54 @@
+/** Zuli sits in her crib, holds on to its rail with both hands and laughs. */
+import { clip } from '../../../library/symbol';
+import { pose, type Rig } from '../../../rigs/rig';
+
+export const gripping = {
+  hem: { part: 'gr_nightdress2', at: [0.5, 170.9] },
+  leftThigh: { part: 'B_leg1copy', still: 0, at: [-11.4, 119.4, 1.203, 1.084, 0, -8.8, -6.7, 23.2, -22.4] },
+  leftShin: { part: 'B_leg2copy', still: 0, at: [-67.5, 165.7, 1.053, 1.055, 0, -38.9, -40.4, -9.4, -28.4] },
+  rightThigh: { part: 'B_leg1copy', still: 0, at: [12.1, 116.3, 1.188, 1.113, 0, 5.5, -171.3, 23.3, -22.6] },
+  rightShin: { part: 'B_leg2copy', still: 0, at: [70.4, 168.5, 1.062, 1.048, 0, 40.7, -135.2, -9.5, -28.5] },
+  rightFoot: { part: 'B_leg3', still: 2, at: [42.8, 220.2, 1.255, 1.255, 0, 35.2, -144.8] },
+  leftArm: { part: 'babyhand02a', at: [-30.3, 32.9, 0.999, 0.999, 0, 31.7, 27.4, 9.7, -27.9] },
+  rightArm: { part: 'Babyhand01a', at: [33.3, 38.1, 0.998, 0.997, 0, -39.9, -36.6, -7.9, -25.8] },
+  body: { part: 'c_body', at: [-4.1, 41.4, 1.172, 1.051] },
+  dress: { part: 'sleepingdress02', at: [-0.1, 64.4, 0.99, 0.99] },
+  leftFoot: { part: 'B_leg3', still: 2, at: [-43.5, 214.3, 1.254, 1.254, -18.8] },
+  leftForearm: { part: 'hand', still: 1, at: [-67.3, 65.9, 1, 0.8, 0, 80, -100, -0.1, -26.7] },
+  rightForearm: { part: 'hand', still: 1, at: [66.7, 61.7, 1, 0.88, 0, -89, -89, 0, -26.8] },
+  leftHand: { part: 'c_finger', still: 0, at: [-101, 67, 1, 1, 0, 66, -114, 6.2, -14.3] },
+  rightHand: { part: 'c_finger', still: 0, at: [105, 58, 1, 1, -100, 0, 0, 6.3, -14.3] },
+  head: { part: 'Babyface1', still: 6, at: [0, -81.5, 0.966, 0.966] },
+  mouth: { part: 'Babymouth01', still: 7, at: [-1.9, -4.3, 0.966, 0.966] },
+  eyes: { part: 'Eyefrontblink', at: [4.3, -56.9, 1.387, 1.387] },
+} satisfies Rig;
+
+/** How far her head sways, and her breath with it. */
+export const swayed = {
+  leftArm: { sx: 1, sy: 1.01, kx: 31.4, ky: 27.6, y: 32.5 },
+  rightArm: { sx: 1, sy: 1, kx: -39.6, ky: -36.9, y: 37.8 },
+  body: { sx: 1.18, sy: 1.06, y: 41.1 },
+  dress: { y: 63.9 },
+  leftForearm: { kx: 79.7, ky: -100.3, y: 65.8 },
+  rightForearm: { kx: -88.7, ky: -88.7, y: 61.6 },
+  head: { r: 5.7, x: 10.2, y: -80.8 },
+  mouth: { r: 5.7, x: 0.5, y: -4.1 },
+  eyes: { r: 5.7, x: 11.9, y: -55.8 },
+};
+
+export const bodyBabynormalholdincribcopy = pose(gripping, {
+  frames: 16,
+  bounds: [-131.3, -184.7, 268.5, 423.7],
+  beat: [7, 15],
+  peak: swayed,
+});
+
+export const Mc_Babysittingcribani = clip({
+  bounds: [-133.7, -239.9, 268.5, 423.7],
+  labels: { holdcrib: 0 },
+  whole: true,
+  layers: [
+    { part: '_51', at: [-78.3, 73.5, 0.664, 1.902] },
+    { part: 'bodyBabynormalholdincribcopy', at: [-2.4, -55.5, 1, 1, 0, 0, 0, 0, -0.3] },
+  ],
+});

@@ -1,0 +1,146 @@
+/** Zuli calls Bimsy: she dials, talks and listens. */
+import { passes } from '../../../library/passes';
+import { act, type Change, once } from '../../../rigs/acting';
+import { head, rest } from '../../../rigs/baby/front/rest';
+import { pose } from '../../../rigs/rig';
+import { think } from '../zuli-thinks';
+import { body, forearm, hand, handset, phone, withHandset, withPhone } from './phone';
+
+/** She presses a key, lifts the phone and turns it to her ear while she blinks. */
+export const bodyBabyphone = act(rest, {
+  bounds: [-132.4, -185.5, 261, 435.6],
+  order: withPhone,
+  change: {
+    eyes: {
+      turns: [
+        { part: 'Eyefrontblinkpaper', on: [0, 17], play: { 0: { still: 1 }, 8: once(0) } },
+        { on: [18, 35], play: { 18: once(9), 25: { still: 0 }, 35: 'free' } },
+      ],
+    },
+    rightForearm: {
+      at: {
+        0: forearm.onKeys,
+        4: forearm.offKeys,
+        8: 'rest',
+        14: { x: 68.2, y: 71.2, kx: 34.9, ky: -145.1 },
+        18: { x: 61.7, y: 69.6, kx: 0, ky: -180 },
+        25: {},
+        35: { y: 71.6 },
+      },
+    },
+    rightHand: {
+      still: { 0: 9, 9: 0 },
+      at: {
+        0: hand.onKeys,
+        4: hand.offKeys,
+        8: 'rest',
+        9: [26.6, 86, 1, 1, 47.2, 0, 0, 6.3, -14.2],
+        14: { x: 36.8, y: 100.1, r: 25.8 },
+        18: { x: 55.3, y: 110.9, r: 0 },
+        25: {},
+        35: { y: 112.9 },
+      },
+    },
+    leftForearm: {
+      at: {
+        0: [-71.8, 73.9, 1, 1, -61.2, 0, 0, -0.1, -26.7],
+        8: {},
+        18: { x: -73, y: 76.4, r: -95.9 },
+        19: { x: -69.9, y: 83, r: 0, kx: -145, ky: 35, ease: 'out' },
+        21: { x: -65.9, y: 82.9, kx: -175.5, ky: 4.5 },
+        25: { x: -61.1, y: 80.7, kx: -199.6, ky: -19.6 },
+        35: { x: -62.6, y: 82.5 },
+      },
+    },
+    palm: {
+      part: 'c_fingercopy3',
+      still: 0,
+      on: [0, 18],
+      at: { 0: [-29.1, 87.4, 1, 1, 0, -55.8, 124.2, 6.2, -14.3], 8: {}, 18: { x: -30.2, y: 63, kx: -90.5, ky: 89.5 } },
+    },
+    phone: { part: 'mobilecopy2', on: [0, 18], at: { 0: phone.atTummy, 4: phone.tipped, 8: 'rest', 18: phone.lifted } },
+    handset: {
+      part: 'mobilecopy',
+      on: [19, 35],
+      at: { 0: handset.atMouth, 19: { ease: 'out' }, 25: { x: -70, y: 2, kx: -90.6, ky: 89.4 }, 35: { y: 4 } },
+    },
+    leftHand: {
+      part: 'c_fingercopy3',
+      still: 4,
+      on: [19, 35],
+      at: {
+        0: [-40, 53.7, 1, 1, -171.6, 0, 0, 6.2, -14.3],
+        19: { ease: 'out' },
+        23: { x: -61.2, y: 35.4, r: -220.1 },
+        25: { x: -67.9, y: 33.8, r: -226.2 },
+        35: { x: -69.4, y: 35.6 },
+      },
+    },
+  },
+  beats: [
+    [0, body.onKeys],
+    [4, body.offKeys],
+    [8, body.onKeys],
+    [18, body.onKeys, 'out'],
+    [25, body.upright],
+    [35, body.listening],
+  ],
+  scripts: {
+    27: ({ game }) => game.showTalkHint('talkbimsy'),
+    31: ({ game }) => game.startSound('talkSND', true),
+    35: ({ self, game }) => {
+      self.stop();
+      game.currentBaby?.gotoAndStop('talking');
+    },
+  },
+});
+
+/** She stands with the handset at her ear. */
+const onThePhone = {
+  head: { at: body.listening.head },
+  mouth: { at: body.listening.mouth },
+  eyes: { at: body.listening.eyes },
+  leftForearm: { at: forearm.atEar },
+  handset: { part: 'mobilecopy', at: handset.atEar },
+  leftHand: { still: 4, at: hand.atEar },
+} satisfies Record<string, Change>;
+const bounds = [-147.6, -191.4, 258.8, 441.5] as const;
+
+/** Three times the same, until all is said. */
+export const bodyBabyphonetalkingloop = pose(rest, {
+  bounds,
+  order: withHandset,
+  frames: 54,
+  change: { ...onThePhone, mouth: { ...onThePhone.mouth, part: 'phoning', still: undefined } },
+  scripts: passes('talkCount', 3, 53, ({ game }) => {
+    game.endSound('talkSND');
+    game.hideTalkHint();
+    think(game, 'friend');
+    game.currentBaby?.gotoAndStop('listening');
+  }),
+});
+
+/** Bimsy answers, and Zuli nods. */
+export const bodyBabyphonetalkinglooplisd = pose(rest, {
+  bounds,
+  order: withHandset,
+  frames: 49,
+  change: onThePhone,
+  beat: [12, 24, 36, 48],
+  peak: {
+    ...head(-7.5, -13.5, -78.6),
+    dress: { sy: 1, y: 63.3 },
+    leftArm: { y: 28.2 },
+    rightArm: { y: 34.5 },
+    leftForearm: { y: 80.5 },
+    rightForearm: { y: 69.6 },
+    rightHand: { y: 110.9 },
+    handset: { y: 2 },
+    leftHand: { y: 33.6 },
+  },
+  scripts: passes('listenCount', 4, 48, ({ game }) => {
+    const bubble = game.currentStep?.part('bubbleH');
+    if (bubble) bubble.visible = false;
+    game.currentBaby?.gotoAndStop('phoneend');
+  }),
+});

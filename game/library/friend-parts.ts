@@ -1,0 +1,64 @@
+/** Bimsy's single pictures, ready to be placed. */
+import { atCorner, centred, hung, part } from './symbol';
+
+/** Eyes from the front: lids from open to shut, and the eyeball. */
+export const BimsyEyeBackPatch1 = part('_310', [-17.2, -13.5, 0.154, 0.154]);
+export const BimsyEyeBackPatch2 = part('_311', [-17.4, -13.5, 0.154, 0.154]);
+export const BimsyEyeBackPatch3 = part('_312', [-17.3, -13.5, 0.154, 0.154]);
+export const BimsyEyeBackPatch4 = part('_313', [-17.5, -13.8, 0.154, 0.154]);
+export const BimsyEyeBall2 = part('_221', [7.2, -6.8, 0.12, 0.117, 0, 0, 180]);
+
+/** Eyes from the side: lids open, half shut and shut, the eyeball, and the eyeball as pictures of her show it. */
+export const Baby2Eye11 = centred('_222', 0.354);
+export const Baby2Eye12 = centred('_223', 0.354);
+export const Baby2Eye13 = centred('_224', 0.354);
+export const EyeBallBaby2 = centred('_221', 0.157);
+export const girliball = part('_221', [-10.5, -10.9, 0.171, 0.171]);
+
+/** The brow and the bow of both drawings. */
+export const Baby2Eyebro = centred('_220', 0.277);
+export const Bow = part('_216', [-31.9, -25.9, 0.635, 0.635]);
+
+/** From the front: the hair behind her head, nappy and thigh. */
+export const bimsyhair = part('_218', [-54.9, -94.3, 0.732, 0.693, 0, 17.5, 15.4]);
+export const bimsynappy = centred('_315', 0.658);
+export const bimsyleg2 = part('_307', [-14, -18.1, 0.382, 0.382]);
+
+/** The tie of her long cloth: two hanging ends and their knot. */
+export const apron1 = part('_323', [-3.4, -10.4, 0.148, 0.148]);
+export const apron2 = part('_324', [-4.3, -10.4, 0.139, 0.139]);
+export const apron3 = part('_325', [-4.7, -3.5, 0.209, 0.209]);
+
+/** A plain pocket that hides the one with the phone while she is offered the chocolate. */
+export const bimsydresscopy2 = part('Symbol1', [-21.4, 36.4, 1, 1, 0, 0, 180], [-41.4, 19, 40.8, 34]);
+
+/** Her forearm as she claps, seen from the side. */
+export const girlhandcopy = centred('_273', 0.37);
+
+/** Her shadow on the sofa as she jumps. */
+export const BabyJumpingShadow = centred('_51', 0.371, 0.451);
+
+/** From the side: back hair, face and hip. */
+export const friendhairb = centred('_218', 0.699, 0.699, 10);
+export const friendface = hung('_219', 49, 50, 0.64, 0.64, 9.5);
+export const friendhip = centred('_233', 0.762);
+
+/** Thighs, the lower leg that serves both, and the shoes, which hang from the ankle. */
+export const friendleg = hung('_234', 52, 61, 0.417);
+export const friendleg2 = hung('_235', 54, 52, 0.4);
+export const friendleg3 = hung('_236', 46, 51, 0.335);
+export const friendshose = hung('_237', 64, 27, 0.329);
+export const friendshose1 = hung('_238', 56, 29, 0.322);
+
+/** The same shoes while she walks. */
+export const friendshoseinleg = centred('_348', 0.252, 0.252, 0, 0, 180);
+export const friendshose1leg = centred('_349', 0.252, 0.252, 0, 0, 180);
+
+/** Forearms: hanging, bent and raised. */
+export const friendhand1 = part('_229', [13.2, -25.5, 0.492, 0.492, 0, -8.2, 171.8], [-19.9, -25.5, 39.7, 50.1]);
+export const friendhand1copy = centred('_344', 0.378);
+export const friendhand1copy2 = centred('_284', 0.259);
+
+export const Symbol1 = centred('_226', 0.303, 0.305, 0, -10.5, 2.7); // dress pocket
+export const Symbol69 = centred('_327_', 0.27, 0.171, 0, -19.5, -12.2); // one dot of the dotted cloth
+export const Symbol56 = atCorner('_393', 0.608); // monster mask

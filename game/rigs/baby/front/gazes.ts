@@ -1,0 +1,49 @@
+/** Zuli's eyes from the front when she looks at something. */
+import { clip, copy, type Layer } from '../../../library/symbol';
+import { type Blink, blink, eyeSet, mirrored } from '../../eyes';
+import { calmBrows, lids, looking, stillBrows } from './eyes';
+
+const gaze = (frames: number, times: Blink, balls: readonly Layer[], front: readonly Layer[]) =>
+  eyeSet({ frames, bounds: [-48.9, -24.7, 91.4, 47.3], stages: blink(frames, times, lids), balls, front });
+
+/** She turns her eyes there, blinks soon and keeps looking. */
+const soon: Blink = [6, 9, 12];
+
+/** Down. */
+export const Eyefrontblinkpaper = gaze(44, soon, looking(-27.5, 22.1, 14.6), calmBrows(soon));
+export const Eyefrontblinkpapercopy7 = copy(Eyefrontblinkpaper);
+/** Down to the left. */
+export const Eyefrontblinkpapercopy = gaze(44, soon, looking(-33.2, 16.2, 11.2), stillBrows);
+/** To the left, as at the plane behind her ear. */
+export const EyefrontblinkbackR = gaze(44, soon, looking(-32.4, 17, 9.2), stillBrows);
+/** Up to the left. */
+export const EyefrontblinkbackRcopy = gaze(44, soon, looking(-34.5, 14.9, 7), calmBrows(soon));
+/** Up to the right. */
+export const Eyefrontblinkback = gaze(44, soon, looking(-22.1, 27.3, 5.4), stillBrows);
+
+/** Both eyeballs in one piece, to be moved together. */
+export const Tween19 = clip({
+  bounds: [-34.3, -9.6, 68.7, 19.3],
+  layers: [
+    { part: 'EyeBall', at: [-24.7, 0] },
+    { part: 'EyeBall', at: mirrored(24.7, 0) },
+  ],
+});
+export const Tween18 = copy(Tween19);
+export const Tween2 = copy(Tween19);
+export const Tween3 = copy(Tween19);
+
+/** Along a line of her book, with a blink on the way to the next. */
+export const Eyefrontblinkreadbook = gaze(
+  40,
+  [31, 34, 37],
+  [{ part: 'Tween2', at: { 0: [-0.2, 11.9], 33: { x: -4.1 }, 37: 'rest' } }],
+  stillBrows,
+);
+/** After the paper plane, from left to right. */
+export const Eyefrontblinkpaper1 = gaze(
+  44,
+  [37, 40, 43],
+  [{ part: 'Tween18', at: { 0: [-8.2, 11.2], 12: { x: -1.5, y: 10.7 } } }],
+  calmBrows([37, 40, 43]),
+);

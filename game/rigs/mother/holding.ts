@@ -1,0 +1,68 @@
+/** The mother holds Zuli, who has fallen asleep in her arms. Left and right are the viewer's. */
+import { copy } from '../../library/symbol';
+import { pose, type Rig } from '../rig';
+
+/** Zuli in the three-quarter view, without a blink. */
+export const held = {
+  leftThigh: { part: 'B_leg1copy', still: 0, at: [-17.3, 93.2, 1.198, 1.173, 0, -34.5, -40.4, 23.3, -22.6] },
+  leftShin: { part: 'B_leg2copy', still: 0, at: [-70.1, 164.5, 1.023, 1.024, 0, -44.9, -46.3, -9.6, -28.4] },
+  leftFoot: { part: 'babylegL', still: 3, at: [-41.3, 204.5, 1.217, 1.219, 0, -19.3, -16.1] },
+  rightShin: { part: 'B_leg2copy', still: 0, at: [-31.9, 158.3, 1.04, 1.042, 0, -33.4, -34.8, -9.3, -28.7] },
+  rightFoot: { part: 'babylegL', still: 4, at: [-10.9, 204.7, 1.315, 1.315, -7.8] },
+  leftArm: { part: 'barm', still: 4, at: [-36.6, 30.7, 0.942, 1.228, 0, 14.9, 9.3, 0.1, -25.5] },
+  body: { part: 'bclbodycopy', at: [14.9, 129.1, 1.191, 1.184, 0, -13.7, -176.7, -1.6, 57.1] },
+  dress: { part: 'Baby34Dresscopy', at: [1.6, 111.4, 1.56, 1.512, 0, 1.3, 0.8] },
+  rightArm: { part: 'barm', still: 4, at: [37.6, 27.5, 1.082, 1.229, 0, 12.9, -167.1, 0.1, -26.8] },
+  face: { part: 'baby_face', at: [-24.1, -55.8, 1.56, 1.52, -9.7] },
+  mouth: { part: 'leaps34', still: 0, at: [-29.1, 10.4, 1.336, 1.173, 0, 5.7, -176.2] },
+  hair: { part: 'bhair03', at: [-32.8, -80.5, 1.082, 0.938, 0, -19.5, 161, 0.2, 0.1] },
+  leftForearm: { part: 'bhand', still: 0, at: [-60.1, 77.4, 0.994, 0.973, 0, -29.7, -30.5, -1.9, -25.5] },
+  rightEye: { part: 'Eyeblink002', still: 8, at: [-1.3, -37.9, 1.043, 1.017, 0, -9.3, 170.7] },
+  leftHand: { part: 'bpaw', still: 0, at: [-42.8, 112.4, 1.143, 1.143, -20.4, 0, 0, -10.2, -10.9] },
+  leftEye: { part: 'Eyebkink001', still: 8, at: [-74.5, -21.3, 0.907, 0.967, 0, -20.3, -17.5] },
+  rightForearm: { part: 'bhand', still: 3, at: [35.1, 82.2, 1, 1.066, 0, 45.2, -134.8, -0.1, -25.2] },
+  rightHand: { part: 'bpaw', still: 0, at: [0.7, 118.5, 1.162, 1.01, 0, 41.5, -144, -8.9, -6.8] },
+  letters: { part: 'zzzzzzzz', at: [122, -62, 1.3, 1.3, 0, 0, 180] },
+} satisfies Rig;
+
+export const normalholdbymom = pose(held, { frames: 1, bounds: [-176.2, -183.6, 309.6, 419.6], whole: true });
+/** As the player carries her to the crib. */
+export const normalholdbymomcopy = copy(normalholdbymom);
+
+export const holding = {
+  legs: { part: 'legttrr', at: [-28.6, 143.3] },
+  hair: { part: 'mom_hair_01', still: 10, at: [-42.3, -136.9, 0.883, 0.896, 0, -9.8, -10.5, 1.7, 87.2] },
+  rightArm: { part: 'mh6copy2', at: [-4.8, -134.9, 1.059, 1.067, 0, 25, 26.4, -21.4, -28.9] },
+  dress: { part: 'mh7copy2', at: [-42, -76.2, 1.201, 1.052, 0, -2.5, 0.8] },
+  neck: { part: 'mom_neck01', at: [-58.3, -138.8, 1, 1, -3.7, 0, 0, -14.6, 8.3] },
+  leftArm: { part: 'mh5copy', at: [-97.5, -134.2, 1.093, 1.111, 0, -49.1, -53.3, 26.8, -28.3] },
+  zuli: { part: 'normalholdbymom', at: [42.3, -141.6, 0.662, 0.662, 10.8, 0, 0, -0.1, -0.2] },
+  face: { part: 'motherfacecopy2', at: [-45.5, -157.7, 0.883, 0.896, 0, -9.8, -10.5, 2.2, 63.7] },
+  eyes: { part: 'mom_eye_01', at: [-47.1, -223.6, 0.926, 0.926, -9] },
+  mouth: { part: 'mouthmcopy2', still: 0, at: [-39, -180.9, 0.807, 0.807, -7] },
+  rightHand: { part: 'handcopy', at: [67.2, -62.8, 1.375, 1.277, 0, 37.4, 37.1, 9.5, -20.4] },
+  leftForearm: { part: 'mh1copy', still: 0, at: [-87.4, -44.9, 1.187, 0.88, 0, 86.8, 86.3, 2.1, 36.3] },
+  leftHand: { part: 'mh2copy3', still: 0, at: [-26.2, -44.2, 1.342, 1.021, 78.9, 0, 0, -1.7, 27.8] },
+} satisfies Rig;
+
+/** The top of a breath: she leans closer, and Zuli rises with her. */
+export const rocking = {
+  face: { kx: -11.3, ky: -11.9, ry: 63.8 },
+  hair: { kx: -11.3, ky: -11.9, x: -41.8, ry: 87.3 },
+  eyes: { r: -10.4, x: -48.8 },
+  mouth: { r: -8.5, x: -39.6, y: -181.1 },
+  neck: { y: -140.4 },
+  dress: { y: -77.3, sy: 1.06 },
+  zuli: { y: -142.2 },
+  leftArm: { y: -134.9 },
+  leftForearm: { y: -45.5 },
+  leftHand: { y: -44.8 },
+  rightHand: { y: -63.4 },
+};
+
+export const momholdzuli = pose(holding, {
+  frames: 15,
+  bounds: [-152.9, -311.5, 291.9, 624.2],
+  beat: [7, 14],
+  peak: rocking,
+});
