@@ -3,7 +3,7 @@ import type { Clip, Playing, SoundSlot } from './game';
 import type { Step, Wish } from './levels/rules';
 
 /** Passes that clips count until they hand over. */
-export const counters = {
+const counters = {
   talkCount: 0,
   laughCount: 0,
   lookCount: 0,
@@ -28,7 +28,6 @@ export const counters = {
   drinkCount: 0,
   ringCount: 0,
   sleepCount: 0,
-  moveSwing: 0,
 };
 export type Counter = keyof typeof counters;
 
@@ -112,10 +111,6 @@ export const freshHost = () => ({
   fullScreenMode: false,
   gameMode: undefined as 'portrait' | 'landscape' | undefined,
   showLink: true,
-  fb_Link: true,
-  youtube_Link: true,
-  brandlogo_Link: true,
-  circlelogo_Link: true,
 });
 
 /** What stands on the stage. One screen or scene at a time, the panel over its scene. */

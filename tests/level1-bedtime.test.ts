@@ -1,38 +1,16 @@
 /** The mother puts Zuli to bed and leaves; Zuli wakes up and cheers. */
 import { expect, test } from 'vitest';
-import { createGame } from '../game/controller';
 import { carryOut } from '../game/controller/change';
 import { thing } from '../game/controller/scene';
-import { silentHost } from '../game/host';
 import { rules } from '../game/levels/level1/rules';
 import type { Wish } from '../game/levels/rules';
-import { library } from '../game/library';
-
-const noPictures = { size: () => [1, 1] as const, texture: () => undefined, covers: () => false };
+import { enterLevel } from './level';
 
 function nursery() {
-  const played: string[] = [];
-  const heard = new Set<string>();
-  const host = {
-    ...silentHost,
-    playSound: (id: string) => {
-      played.push(id);
-      heard.add(id);
-      return { stop: () => heard.delete(id), volume: 1 };
-    },
-  };
-  const { game, tick } = createGame(host, { library, pictures: noPictures, fault: () => {} });
-  game.startGame();
-  const drop = (wish: Wish<'mother'>) => carryOut(game, rules.steps.find(({ mother }) => mother === wish)?.drop ?? {});
-  /** Ticks until this is so. */
-  const until = (isSo: () => boolean) => {
-    for (let ticks = 0; ticks < 300; ticks++) {
-      if (isSo()) return ticks;
-      tick();
-    }
-    throw new Error('This never happens');
-  };
-  return { game, drop, until, played, heard };
+  const level = enterLevel();
+  const { steps } = rules;
+  const drop = (wish: Wish<'mother'>) => carryOut(level.game, steps.find(({ mother }) => mother === wish)?.drop ?? {});
+  return { ...level, drop };
 }
 
 test('the mother says seven sentences and asks for her bag', () => {

@@ -1,27 +1,17 @@
 /** Zuli in her crib plays on by herself until she wants something. */
 import { expect, test } from 'vitest';
-import { createGame } from '../game/controller';
 import { thing } from '../game/controller/scene';
 import type { Clip } from '../game/game';
-import { silentHost } from '../game/host';
-import { library } from '../game/library';
 import { toStage } from '../stage';
-
-const noPictures = { size: () => [1, 1] as const, texture: () => undefined, covers: () => false };
+import { enterLevel } from './level';
 
 function nursery(label: string) {
-  const heard = new Set<string>();
-  const playSound = (id: string) => {
-    heard.add(id);
-    return { stop: () => heard.delete(id), volume: 1 };
-  };
-  const { game, tick } = createGame({ ...silentHost, playSound }, { library, pictures: noPictures, fault: () => {} });
-  game.startGame();
-  game.endSound('sleepSND');
-  heard.clear();
-  const zuli = thing(game, 'sleepzuli');
+  const level = enterLevel();
+  level.game.endSound('sleepSND');
+  level.heard.clear();
+  const zuli = thing(level.game, 'sleepzuli');
   zuli.gotoAndStop(label);
-  return { game, tick, zuli, heard };
+  return { ...level, zuli };
 }
 
 /** The clip that her holder shows now. */
@@ -40,8 +30,8 @@ test.each([
   ['specslaugh', 4 * 15, 'Expnormalpaper', 'h_specs1', []],
   ['lookwall', 54, 'normal', 'h_zuli1', []],
 ])('%s: after %i ticks comes %s', (label, ticks, next, wish, sounds) => {
-  const { game, tick, zuli, heard } = nursery(label);
-  for (let i = 1; i < ticks; i++) tick();
+  const { game, tick, ticks: wait, zuli, heard } = nursery(label);
+  wait(ticks - 1);
   expect(zuli.currentLabel).toBe(label);
   tick();
   expect(zuli.currentLabel).toBe(next);
@@ -67,13 +57,13 @@ test.each([
 });
 
 test('the book falls out of the crib and comes to lie in its place', () => {
-  const { game, tick } = nursery('lookpaper');
+  const { game, ticks } = nursery('lookpaper');
   const book = thing(game, 'fallbook');
   const place = { x: book.x, y: book.y };
-  for (let i = 0; i < 20; i++) tick();
+  ticks(20);
   expect(book.visible).toBe(true);
   expect(book.x).toBeGreaterThan(place.x + 50);
-  for (let i = 0; i < 15; i++) tick();
+  ticks(15);
   expect({ x: book.x, y: book.y }).toEqual(place);
 });
 

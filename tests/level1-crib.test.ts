@@ -1,26 +1,13 @@
 /** The crib that the player sets rocking. */
 import { expect, test } from 'vitest';
-import { createGame } from '../game/controller';
 import { carryOut } from '../game/controller/change';
 import { thing } from '../game/controller/scene';
-import { silentHost } from '../game/host';
 import { rules } from '../game/levels/level1/rules';
-import { library } from '../game/library';
-
-const noPictures = { size: () => [1, 1] as const, texture: () => undefined, covers: () => false };
+import { enterLevel } from './level';
 
 test('it starts from rest, swings six times, and its sounds end with the last swing', () => {
-  const heard = new Set<string>();
-  const host = {
-    ...silentHost,
-    playSound: (id: string) => {
-      heard.add(id);
-      return { stop: () => heard.delete(id), volume: 1 };
-    },
-  };
-  const { game, tick } = createGame(host, { library, pictures: noPictures, fault: () => {} });
-  game.startGame();
-  for (let i = 0; i < 30; i++) tick();
+  const { game, tick, ticks, heard } = enterLevel();
+  ticks(30);
   const step = rules.steps.find(({ baby }) => baby === 'h_movecrib');
   const movingCrib = thing(game, 'movingcrib');
   const turns: number[] = [];

@@ -1,35 +1,24 @@
 /** What Zuli does by herself between two wishes, at the wall and on the floor of the nursery. */
 import { expect, test } from 'vitest';
-import { createGame } from '../game/controller';
 import { thing } from '../game/controller/scene';
 import type { Clip, Game } from '../game/game';
-import { silentHost } from '../game/host';
 import { library } from '../game/library';
 import { draws, Stage, toStage } from '../stage';
 import { timelineOf } from '../stage/course';
 import { quietGame } from '../tools/quiet-game';
-
-const noPictures = { size: () => [1, 1] as const, texture: () => undefined, covers: () => false };
+import { boxes, enterLevel } from './level';
 
 function nursery(holder: string, pose: string) {
-  const loops = new Set<string>();
-  const host = {
-    ...silentHost,
-    playSound: (id: string, loop?: number | boolean) => {
-      if (loop) loops.add(id);
-      return { stop: () => loops.delete(id), volume: 1 };
-    },
-  };
-  const { game, tick } = createGame(host, { library, pictures: noPictures, fault: () => {} });
-  game.startGame();
-  for (let i = 0; i < 30; i++) tick();
+  const level = enterLevel();
+  const { game, ticks, looping } = level;
+  ticks(30);
   game.endSound('sleepSND');
-  loops.clear();
+  looping.clear();
   const zuli = thing(game, holder);
   game.currentBaby = zuli;
   zuli.visible = true;
   zuli.gotoAndStop(pose);
-  return { game, tick, zuli, loops };
+  return { ...level, zuli };
 }
 
 test.each([
@@ -40,7 +29,7 @@ test.each([
 ])(
   '$who goes on from $from to $poses, as often as she comes there',
   ({ who, from, poses, ticks, wish, still = [] }) => {
-    const { game, tick, zuli, loops } = nursery(who, from);
+    const { game, tick, zuli, looping } = nursery(who, from);
     // Left by an earlier visit
     Object.assign(game, { thinkCount: 2, talkCount: 2, danceCount: 2, laughCount: 2, listenCount: 2 });
     game.nextActionH = '';
@@ -53,13 +42,15 @@ test.each([
     expect(seen.slice(1).join(' ')).toBe(poses);
     expect(passed).toBe(ticks);
     expect(game.nextActionH).toBe(wish ?? '');
-    expect([...loops]).toEqual(still);
+    expect([...looping]).toEqual(still);
   },
 );
 
 test('the cat on the wall grows behind the crayon and ends as the drawing that stays', () => {
   const layers = ['bodyBaby34drawcatface', 'bodyBaby34drawcatfacecopy'].map((part) => ({ part, name: part }));
-  const world = { library: { ...library, root: { layers } }, pictures: noPictures, game: quietGame(), fault: () => {} };
+  // Only lines count.
+  const pictures = { ...boxes, covers: () => false };
+  const world = { library: { ...library, root: { layers } }, pictures, game: quietGame(), fault: () => {} };
   const stage = new Stage<Game>(world, 'root');
   const [growing, done] = layers.map(({ name }) => stage.root.part(name));
   const spots = { leftCheek: [-131, 40], ear: [-112, -12], rightCheek: [-76, 40], chin: [-106, 83], nose: [-103, 57] };

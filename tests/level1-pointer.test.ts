@@ -1,14 +1,11 @@
 /** In the nursery the hint hand touches what it asks for. */
 import { expect, test } from 'vitest';
-import { createGame } from '../game/controller';
 import { carryOut } from '../game/controller/change';
 import { takesDrop, thing } from '../game/controller/scene';
-import { silentHost } from '../game/host';
 import { rules } from '../game/levels/level1/rules';
 import type { Change, Drop, Tap } from '../game/levels/rules';
-import { library } from '../game/library';
-import { pictures } from '../game/library/pictures';
 import { draws, toStage } from '../stage';
+import { enterLevel } from './level';
 
 /** Who is where when the hand shows the way, as far as the first look at the scene doesn't tell. */
 const poses: Record<string, Change['to']> = {
@@ -28,14 +25,7 @@ const shown = rules.steps.flatMap(({ baby, mother, tap, drop }) =>
 );
 
 function nursery(to: Change['to'] = {}) {
-  const sizes: Record<string, readonly [number, number]> = pictures;
-  const boxes = {
-    size: (id: string) => sizes[id],
-    texture: () => undefined,
-    covers: (id: string, x: number, y: number) => x >= 0 && y >= 0 && x < sizes[id][0] && y < sizes[id][1],
-  };
-  const { game } = createGame(silentHost, { library, pictures: boxes, fault: () => {} });
-  game.startGame();
+  const { game } = enterLevel();
   carryOut(game, { to });
   return game;
 }

@@ -1,28 +1,11 @@
 /** Every level's table against its real scene: the names it uses exist, and following the hand wins the level. */
 import { test as anyTest, describe, expect } from 'vitest';
-import { createGame } from '../game/controller';
 import { levels } from '../game/controller/levels';
 import type { Clip } from '../game/game';
-import { silentHost } from '../game/host';
 import type { Change, Rules, Step } from '../game/levels/rules';
 import { library } from '../game/library';
-import { pictures } from '../game/library/pictures';
-
-function startLevel(level: number) {
-  const faults: string[] = [];
-  const sizes: Record<string, readonly [number, number]> = pictures;
-  const boxes = {
-    size: (id: string) => sizes[id],
-    texture: () => undefined,
-    covers: (id: string, x: number, y: number) => x >= 0 && y >= 0 && x < sizes[id][0] && y < sizes[id][1],
-  };
-  const fault = (message: string) => faults.push(message);
-  const { game, stage, tick } = createGame(silentHost, { library, pictures: boxes, fault });
-  game.start();
-  game.currentLevel = level;
-  game.startGame();
-  return { game, stage, tick, faults, scene: game.currentStep as Clip };
-}
+import { sizes } from '../tools/atelier';
+import { enterLevel } from './level';
 
 /** Names, labels and frames in the table that the scene doesn't have. */
 function mistakesIn({ setUp, opening, timers = [], steps }: Rules, scene: Clip): string[] {
@@ -62,18 +45,18 @@ function mistakesIn({ setUp, opening, timers = [], steps }: Rules, scene: Clip):
 
 /** A scene whose characters are still being drawn can't be played. */
 const isDrawn = (scene: string) =>
-  library[scene]?.layers.every(({ part = scene }) => Object.hasOwn(library, part) || Object.hasOwn(pictures, part));
+  library[scene]?.layers.every(({ part = scene }) => Object.hasOwn(library, part) || Object.hasOwn(sizes, part));
 
 const numbered = levels.map((rules, i) => ({ rules, level: i + 1 }));
 describe.each(numbered)('level $level', ({ rules, level }) => {
   const test = anyTest.skipIf(!isDrawn(`Level${level}`));
 
   test('names only what its scene has', () => {
-    expect(mistakesIn(rules, startLevel(level).scene)).toEqual([]);
+    expect(mistakesIn(rules, enterLevel(level).scene)).toEqual([]);
   });
 
   test('is won by doing what the hand and the bubbles ask for', () => {
-    const { game, stage, tick, faults } = startLevel(level);
+    const { game, stage, tick, faults } = enterLevel(level);
     const seen = () => JSON.stringify(game.look());
     for (let ticks = 0; ticks < 20_000 && game.currentLevel === level && !game.levelUp; ticks++) {
       tick();

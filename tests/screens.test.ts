@@ -3,17 +3,11 @@ import { expect, test } from 'vitest';
 import { createGame } from '../game/controller';
 import { silentHost } from '../game/host';
 import { library } from '../game/library';
-import { pictures } from '../game/library/pictures';
 import { show } from '../tools/atelier';
+import { boxes } from './level';
 
 function start() {
   const ads: string[] = [];
-  const sizes: Record<string, readonly [number, number]> = pictures;
-  const boxes = {
-    size: (id: string) => sizes[id],
-    texture: () => undefined,
-    covers: (id: string, x: number, y: number) => x >= 0 && y >= 0 && x < sizes[id][0] && y < sizes[id][1],
-  };
   const host = { ...silentHost, playAd: (type: string) => ads.push(type) };
   const { game, stage, tick } = createGame(host, { library, pictures: boxes, fault: () => {} });
   const wait = (ticks: number) => {

@@ -1,97 +1,110 @@
 /**
- * Draws the frames of symbols side by side: `npm run sheet -- bodyBabynormal Eyefrontblink --every 4 --out /tmp/x.png`
+ * Draws frames of symbols side by side.
  *
+ * `npm run sheet` redraws the whole album (tools/album.ts) into built/sheets.
+ * `npm run sheet -- bodyBabynormal Eyefrontblink --every 4 --out /tmp/x.png` draws just these:
  * --frames 0,5,11   these frames only          --every N   each N-th frame (at most 24 are drawn unless asked for)
- * --scale 1.5       size, in stage units        --columns N --bare   no outline of the nominal bounds
+ * --scale 1.5       size, in stage units       --columns N --bare   neither stated bounds nor origin
  */
 import fs from 'node:fs';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
 import { Resvg } from '@resvg/resvg-js';
 import { library } from '../game/library';
-import { boundsOf } from '../stage';
+import { boundsOf, type Rect } from '../stage';
+import { album, type Page } from './album';
 import { show } from './atelier';
 import { Sheet } from './draw';
 
-const { values, positionals: names } = parseArgs({
+const { values, positionals: symbols } = parseArgs({
   allowPositionals: true,
   options: {
     frames: { type: 'string' },
     every: { type: 'string' },
-    scale: { type: 'string', default: '1' },
+    scale: { type: 'string' },
     columns: { type: 'string' },
     out: { type: 'string', default: 'built/sheets/sheet.png' },
     bare: { type: 'boolean', default: false },
   },
 });
 
-const scale = Number(values.scale);
-const margin = 8;
-const sheet = new Sheet();
-const cells: { width: number; height: number; content: string }[] = [];
+/** Around each frame, and above it for its name. */
+const [margin, line] = [8, 12];
+const stage: Rect = [0, 0, 800, 480];
+const number = (text: string | undefined) => (text === undefined ? undefined : Number(text));
 
-for (const name of names) {
-  const { stage, clip } = show(name);
-  const last = clip.totalFrames - 1;
-  const every = Number(values.every ?? Math.ceil((last + 1) / 24));
-  const wanted =
-    values.frames?.split(',').map(Number) ??
-    Array.from({ length: last + 1 }, (_, i) => i).filter((i) => i % every === 0);
-  const drawn: { frame: number; content: string }[] = [];
-  let box = library[name].bounds ?? undefined;
-  for (let frame = 0; frame <= last; frame++) {
-    stage.tick();
-    const seen = boundsOf(clip);
-    if (seen && wanted.includes(frame)) box = box ? union(box, seen) : seen;
-    if (wanted.includes(frame)) drawn.push({ frame, content: sheet.draw(clip) });
+if (symbols.length) {
+  const frames = values.frames?.split(',').map(Number);
+  save(values.out, { symbols, frames, scale: number(values.scale), columns: number(values.columns) }, values.bare);
+} else for (const [name, page] of Object.entries(album)) save(`built/sheets/${name}.png`, page, true);
+
+function save(file: string, page: Page, bare: boolean): void {
+  fs.mkdirSync(path.dirname(file), { recursive: true });
+  fs.writeFileSync(file, new Resvg(draw(page, bare), { font: { loadSystemFonts: true } }).render().asPng());
+  console.log(file);
+}
+
+interface Cell {
+  width: number;
+  height: number;
+  content: string;
+}
+
+function draw({ symbols, frames, scale = 1, columns }: Page, bare: boolean): string {
+  const sheet = new Sheet();
+  const cells = symbols.flatMap((name) => framesOf(sheet, name, frames, scale, bare));
+  const fitting = Math.max(1, Math.floor(1800 / Math.max(...cells.map(({ width }) => width))));
+  const inRow = columns ?? Math.min(cells.length, fitting);
+  const placed: string[] = [];
+  let [right, bottom] = [0, 0];
+  for (let i = 0; i < cells.length; i += inRow) {
+    const row = cells.slice(i, i + inRow);
+    let x = 0;
+    for (const { width, content } of row) {
+      placed.push(`<g transform="translate(${x} ${bottom})">${content}</g>`);
+      x += width;
+    }
+    right = Math.max(right, x);
+    bottom += Math.max(...row.map(({ height }) => height));
+  }
+  const ground = '<rect width="100%" height="100%" fill="#dfe8ec"/>';
+  return sheet.page(Math.ceil(right), Math.ceil(bottom), ground + placed.join(''));
+}
+
+function framesOf(sheet: Sheet, name: string, frames: Page['frames'], scale: number, bare: boolean): Cell[] {
+  const { stage: easel, clip } = show(name);
+  const every = number(values.every) ?? Math.ceil(clip.totalFrames / 24);
+  const isWanted = (frame: number) => frames?.includes(frame) ?? frame % every === 0;
+  const stated = library[name].bounds ?? undefined;
+  // Screens and scenes are seen through the window that players have.
+  const isScene = bare && stated !== undefined && stated[2] >= 800 && stated[3] >= 480;
+  let box = isScene ? stage : stated;
+  const drawn: [frame: number, content: string][] = [];
+  for (let frame = 0; frame < clip.totalFrames; frame++) {
+    easel.tick();
+    if (!isWanted(frame)) continue;
+    if (!isScene) box = union(box, boundsOf(clip));
+    drawn.push([frame, sheet.draw(clip)]);
   }
   const [x, y, width, height] = box ?? [0, 0, 40, 40];
-  const nominal = library[name].bounds;
-  for (const { frame, content } of drawn) {
-    const frameLine = nominal && !values.bare ? rect(nominal, 'none', '#c0f') : '';
-    const title = frame === drawn[0].frame ? `${name} ` : '';
-    cells.push({
-      width: width * scale + margin * 2,
-      height: height * scale + margin * 2 + 12,
-      content: `<g transform="translate(${margin - x * scale} ${margin + 12 - y * scale}) scale(${scale})">${content}${frameLine}<path d="M-3 0H3M0 -3V3" stroke="#c0f" stroke-width=".7"/></g><text x="3" y="11" font-size="10" font-family="sans-serif" fill="#333">${title}${frame}</text>`,
-    });
-  }
+  const marks = bare ? '' : `${outline(stated)}<path d="M-3 0H3M0 -3V3" stroke="#c0f" stroke-width=".7"/>`;
+  return drawn.map(([frame, content], i) => ({
+    width: width * scale + margin * 2,
+    height: height * scale + margin * 2 + line,
+    content:
+      `<svg x="${margin}" y="${margin + line}" width="${width * scale}" height="${height * scale}" viewBox="${x} ${y} ${width} ${height}">${content}${marks}</svg>` +
+      `<text x="3" y="11" font-size="10" font-family="sans-serif" fill="#333">${i ? '' : name} ${frame}</text>`,
+  }));
 }
 
-const columns = Number(
-  values.columns ??
-    Math.max(1, Math.min(cells.length, Math.floor(1800 / Math.max(...cells.map((cell) => cell.width))))),
-);
-let y = 0;
-let right = 0;
-const rows: string[] = [];
-for (let i = 0; i < cells.length; i += columns) {
-  let x = 0;
-  const row = cells.slice(i, i + columns);
-  for (const { width, content } of row) {
-    rows.push(`<g transform="translate(${x} ${y})">${content}</g>`);
-    x += width;
-  }
-  right = Math.max(right, x);
-  y += Math.max(...row.map((cell) => cell.height));
-}
-const svg = sheet.page(
-  Math.ceil(right),
-  Math.ceil(y),
-  `<rect width="100%" height="100%" fill="#dfe8ec"/>${rows.join('')}`,
-);
-fs.mkdirSync(path.dirname(values.out), { recursive: true });
-fs.writeFileSync(values.out, new Resvg(svg, { font: { loadSystemFonts: true } }).render().asPng());
-console.log(`${values.out}: ${cells.length} frames`);
-
-type Box = readonly [number, number, number, number];
-
-function union(a: Box, b: Box): Box {
-  const x = Math.min(a[0], b[0]);
-  const y = Math.min(a[1], b[1]);
+function union(a: Rect | undefined, b: Rect | undefined): Rect | undefined {
+  if (!a || !b) return a ?? b;
+  const [x, y] = [Math.min(a[0], b[0]), Math.min(a[1], b[1])];
   return [x, y, Math.max(a[0] + a[2], b[0] + b[2]) - x, Math.max(a[1] + a[3], b[1] + b[3]) - y];
 }
 
-function rect([x, y, width, height]: Box, fill: string, stroke: string): string {
-  return `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${fill}" stroke="${stroke}" stroke-width=".5" stroke-dasharray="3 3"/>`;
+function outline(rect: Rect | undefined): string {
+  if (!rect) return '';
+  const [x, y, width, height] = rect;
+  return `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="none" stroke="#c0f" stroke-width=".5" stroke-dasharray="3 3"/>`;
 }

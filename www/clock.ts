@@ -1,21 +1,21 @@
-/** Calls 30 times a second, in step with the display. In a hidden page the browser stops it. */
+/** Ticks 30 times a second, in step with the display. In a hidden page the browser stops it. */
 import { ticksPerSecond } from '../stage';
 
 const tickTime = 1000 / ticksPerSecond;
-/** Displays don't keep time to the millisecond; a tick that is nearly due is due. */
+/** Milliseconds. Displays don't keep time exactly: a tick that is nearly due is due. */
 const slack = 4;
 
-export function startClock(tick: () => void): void {
+export function startClock(tick: () => void, draw: () => void): void {
   let last = performance.now();
   let due = 0;
   const frame = (now: number) => {
     requestAnimationFrame(frame);
-    // After a hitch at most one tick is made up for: a hurried story is worse than a late one.
+    // After a hitch one tick is made up for, no more: a hurried story is worse than a late one.
     due = Math.min(due + now - last, 2 * tickTime);
     last = now;
     if (due < tickTime - slack) return;
-    due -= tickTime;
-    tick();
+    for (; due >= tickTime - slack; due -= tickTime) tick();
+    draw();
   };
   requestAnimationFrame(frame);
 }

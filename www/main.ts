@@ -65,9 +65,11 @@ game.start();
 tick();
 draw();
 container.classList.add('started');
-startClock(() => {
-  tick();
-  draw();
+let drawn = stage.now;
+startClock(tick, () => {
+  // Behind the pause and the hint to turn the device nothing moves.
+  if (stage.now !== drawn) draw();
+  drawn = stage.now;
 });
 void player.prepare();
 

@@ -88,7 +88,7 @@ export const bimsyVoices = {
       {
         at: 6,
         ticks: 11.5,
-        say: 'r a',
+        say: 'r uh',
         pitch: [234, 260, 247, 184, 167],
         loud: [0.8, 1, 1, 0.4],
         breath: 0,

@@ -89,7 +89,7 @@ export const zuliVoices = {
       (at, i) =>
         [
           { at: at + 0.5, ticks: 12, say: 'doze', loud: [0, 0.25, 0.45, 0.4, 0] },
-          ...(i === 2 ? [{ at: at + 12.7, ticks: 0.5, say: 'smack', loud: 0.3 } as const] : []),
+          ...(i === 2 ? [{ at: at + 12, ticks: 1.5, say: 'smack', loud: 0.15 } as const] : []),
           {
             at: at + 13.5,
             ticks: 12,
@@ -114,7 +114,7 @@ export const zuliVoices = {
         pitch: [540, 680, 740, 720, 600],
         loud: [0.8, 1, 1, 0.6],
         breath: 0.2,
-        strain: 0.4,
+        strain: 0.25,
       },
       ...[
         [30, 6],
@@ -132,7 +132,7 @@ export const zuliVoices = {
             pitch: [540, 630 + (i % 3) * 35, 590],
             loud: [0.8, 0.9, 0.4],
             breath: 0.2,
-            strain: 0.4,
+            strain: 0.25,
           }) as const,
       ),
       { at: 104, ticks: 2, say: 'h u', pitch: [480, 540], loud: 0.6 },
@@ -143,7 +143,7 @@ export const zuliVoices = {
         pitch: [580, 740, 720, 640, 520, 450],
         loud: [0.8, 1, 1, 0.8, 0.3],
         breath: 0.2,
-        strain: 0.4,
+        strain: 0.25,
       },
     ],
   }),

@@ -1,6 +1,6 @@
 /**
- * Bimsy's usual moods as the levels show them from the chips table on: her near arm hangs a little lower. Tell what else
- * differs, above all her dress, by the names of her rig.
+ * Bimsy's usual moods as the levels vary them: her near arm hangs a little lower, and she wears another dress. Whatever
+ * differs is told by the names of her rig.
  */
 import type { GameSymbol, Key, Layer } from '../library/symbol';
 import { friendnormallf, friendnormalwatchlf, friendsobbingcopy } from '../rigs/friend/side/poses';

@@ -25,7 +25,7 @@ export const Symbol86copy = part('bag', [-1.2, 0.4, 1.17, 1.17], [-29.5, -33.5, 
 export const Symbol127 = part(
   'Symbol25',
   [-1.4, -0.1, 1.006, 1.077, 0, 9.7, 1.2, 26.8, 35.4],
-  [-40.2, -58.1, 80.8, 116.3],
+  [-38.9, -58, 77.8, 116.3],
 );
 export const Symbol128 = copy(Symbol127);
 export const Symbol129 = part('STORYBOOK1', [-1.9, -0.3, 0.595, 0.607, 0, -27.1], [-39.6, -18.5, 79.7, 37]);

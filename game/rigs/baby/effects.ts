@@ -20,7 +20,7 @@ export const eyedrops = sheet(4, [-12.5, -26.4, 64.6, 39.4], {
 });
 
 /** The screwed-up eyelid with its spray, on frame 3. */
-export const Eyelid = sheet(4, [-26.5, -21.8, 50.3, 45.5], {
+export const Eyelid = sheet(4, [-56.9, -25.8, 82.5, 56.4], {
   3: [
     ['eyedrops', [-15.6, 17.8, 0.774, 0.774, 0, 20.3, -159.7]],
     ['Symbol109', [2.9, 0.1]],
@@ -82,7 +82,7 @@ export const zzzzzzzz = clip({
 /** Two hearts that fly off one after the other, growing and swaying on their way. */
 export const Heart001 = clip({
   frames: 52,
-  bounds: [-27, -28.4, 55.2, 66.1],
+  bounds: [-15.8, -14.4, 33, 38.1],
   layers: [
     {
       part: 'Mc_Baloon11',
@@ -119,7 +119,7 @@ export const Heart001 = clip({
 /** The same flight, slower, with a pinker heart in front. */
 export const Heart01 = clip({
   frames: 83,
-  bounds: [-27, -28.4, 55.2, 66.1],
+  bounds: [-15.8, -14.4, 33, 38.1],
   layers: [
     {
       part: 'Mc_Baloon11',

@@ -1,9 +1,9 @@
-/** The glass that Zuli drops: the water runs out and dries. */
+/** The glass that Zuli drops. Its water dries up. */
 import { clip } from '../../library/symbol';
 
 export const Symbol55 = clip({
   frames: 45,
-  bounds: [-6.7, -5, 74, 80],
+  bounds: [-6.7, -5.3, 66.3, 80.7],
   stops: 44,
   layers: [
     { part: '_376', at: [2, 60, 0.296, 0.297] },

@@ -1,5 +1,5 @@
 /** Bimsy in her own dress: she comes in at the door, and stands at the chips table. */
-import { copy } from '../../../library/symbol';
+import { copy, type GameSymbol } from '../../../library/symbol';
 import { dress } from '../../../rigs/friend/side/parts';
 import { breathing, sobbing } from '../../friend-moods';
 
@@ -8,9 +8,9 @@ export const friendbodycopy3 = dress('Symbol1', 'Symbolphone');
 const worn = { dress: { part: 'friendbodycopy3' } };
 
 /** In her shoes, as she slides in: her steps are only a bob. */
-export const friendnormalcoming = {
+export const friendnormalcoming: GameSymbol = {
   ...breathing({ rightShoe: { part: 'friendshoseinleg' }, leftShoe: { part: 'friendshose1leg' } }),
-  bounds: [-91.5, -156.9, 182.4, 289.2] as const,
+  bounds: [-91.5, -156.9, 182.4, 289.2],
 };
 
 /** Her bow is at the viewer's right. */

@@ -1,13 +1,12 @@
 /** Bimsy drops a paper plane into the dustbin. After the second one she claps. */
-import type { Layer } from '../../../../stage';
-import { copy, type Script } from '../../../library/symbol';
+import { copy, type Layer, type Script } from '../../../library/symbol';
 import { legs, rest } from '../../../rigs/friend/side/rest';
 import { pose } from '../../../rigs/rig';
 
-/** On these frames her far arm is raised, and the plane is in sight. */
+/** When her far arm is raised and when it hangs again, and when the plane is in sight. */
 const raised = [0, 20] as const;
-const falling = [0, 16] as const;
 const lowered = [21, 30] as const;
+const falling = [0, 16] as const;
 
 /** Above the front rim of the open dustbin: below it the plane is inside. */
 const overRim: Layer = {
@@ -33,7 +32,7 @@ const done: Script = ({ self, game }) => {
 
 export const frienddropin1 = pose(rest, {
   frames: 31,
-  bounds: [-127, -156.9, 217.9, 292.5],
+  bounds: [-128.7, -156.9, 219.6, 292.5],
   order: [
     ...[...legs, 'hip', 'backHair', 'leftArm', 'leftForearm', 'leftHand', 'dustbin', 'dress'],
     ...['raisedForearm', 'overRim', 'plane', 'raisedHand'],

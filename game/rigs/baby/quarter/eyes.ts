@@ -23,7 +23,7 @@ export const Eyebkink0centercopy = eye(left, {
 });
 export const Eyeblink0centercopy = clip({
   frames: 75,
-  bounds: right.bounds,
+  bounds: [-24.9, -38.7, 51.4, 65.6],
   layers: [
     { part: 'EyePatch3423', at: [0.8, 0.2], on: 47 },
     { part: 'Eyebrow2', at: [3.1, -34.6, 0.988, 1], on: 47 },

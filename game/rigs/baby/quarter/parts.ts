@@ -44,7 +44,7 @@ export const bhair03 = hair('_116', 179.8, -91.1, -77.8, 0.627);
 /** Upper arm: hanging, reaching forward, raised. The first frames show its sleeve alone. */
 const skin = ['_70', [-11.8, -26, 0.525, 0.525]] as const;
 const sleeve = ['_73', [-12.4, -26.4, 0.445, 0.445]] as const;
-export const barm = sheet(7, [-12.4, -28.2, 24, 56.5], {
+export const barm = sheet(7, [-12.4, -26.4, 24, 29.8], {
   0: sleeve,
   1: sleeve,
   2: sleeve,
@@ -54,14 +54,14 @@ export const barm = sheet(7, [-12.4, -28.2, 24, 56.5], {
   6: [skin, ['_71', [-12.5, -28, 0.441, 0.441]]],
 });
 
-export const bhand = sheet(5, [-11.6, -26.6, 23.4, 52.7], {
+export const bhand = sheet(5, [-11.6, -26.6, 21.2, 49.8], {
   0: ['_68', [-11.6, -26.6, 0.332, 0.332]], // far forearm
   1: ['_82', [-10.6, -25.1, 0.329, 0.329]], // far forearm, bent in
   3: ['_67', [-10.7, -25, 0.334, 0.334]], // near forearm
   4: ['_68', [-10.5, -24.9, 0.332, 0.332]], // far forearm, with a crayon
 });
 
-export const babylegL = sheet(8, [-23.5, -13.5, 50.7, 32.5], {
+export const babylegL = sheet(8, [-5.4, -6.8, 30.9, 29.5], {
   3: ['_76', [-5.4, -6.8, 0.266, 0.266]], // far foot
   4: ['_75', [-5.7, -8.7, 0.355, 0.355]], // near foot
 });

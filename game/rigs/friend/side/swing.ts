@@ -25,7 +25,7 @@ const seated = {
   rightHand: { part: 'friendpam', still: 0, at: [32.9, 58.7, 0.98, 0.98, 8.4] },
 } satisfies Rig;
 
-const bounds: Rect = [-121.7, -169.2, 209.9, 305.3];
+const bounds: Rect = [-96, -142, 159.2, 278.2];
 
 const breath: Readonly<Record<string, Key>> = {
   rightHand: { x: 32.7, y: 58.1 },

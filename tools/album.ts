@@ -1,0 +1,75 @@
+/** The sheets that `npm run sheet` redraws: what belongs together, seen together. */
+export interface Page {
+  symbols: readonly string[];
+  frames?: readonly number[];
+  scale?: number;
+  columns?: number;
+}
+
+const moods = [0, 5] as const;
+
+export const album: Record<string, Page> = {
+  'zuli-front': {
+    symbols: [
+      ...['bodyBabynormal', 'bodyBabyhappy', 'bodyBabywatchtense', 'bodyBabysobbing'],
+      ...['bodyBabycry', 'bodyBabylaugh', 'bodyBabylaughfinal', 'bodyBabyclaping'],
+    ],
+    frames: moods,
+    scale: 0.6,
+    columns: 8,
+  },
+  'zuli-quarter': {
+    symbols: [
+      ...['bodyBaby34normal', 'bodyBaby34watch', 'bodyBaby34tense_', 'bodyBaby34sobing'],
+      ...['bodyBaby34cry', 'bodyBaby34laugh', 'bodyBaby34happyhart', 'bodyBaby34claping'],
+    ],
+    frames: moods,
+    scale: 0.6,
+    columns: 8,
+  },
+  'zuli-hands': { symbols: ['c_finger', 'bpaw'], scale: 2, columns: 12 },
+  'zuli-playing': {
+    symbols: ['bodyBabyplane', 'bodyBabydance', 'bodyBabyphone', 'bodyBaby34drawcatface'],
+    frames: [0, 12, 24, 36],
+    scale: 0.6,
+    columns: 8,
+  },
+  'zuli-in-her-crib': {
+    symbols: [
+      'bodyBabysleepstep1',
+      'bodyBabynormalspecsBOOKREAD',
+      'bodyBabynormalmakesplane',
+      'bodyBabynormalspecslaugh',
+    ],
+    frames: [0, 10],
+    scale: 0.6,
+    columns: 8,
+  },
+  bimsy: {
+    symbols: [
+      ...['friendnormallf', 'friendhappyst2lf', 'friendnormalwatchlf', 'friendwatchtenself', 'friendsobbinglf'],
+      ...['friendnormalswing', 'bimsyfrontsomezxzxz'],
+    ],
+    frames: moods,
+    scale: 0.8,
+    columns: 7,
+  },
+  mother: {
+    symbols: ['momcomenormalcopy', 'momcomelaughing', 'momcomenormalwithbag', 'momholdzuli'],
+    frames: [0],
+    scale: 0.6,
+  },
+  'thoughts-and-words': { symbols: ['hint01thinkingzulis01a', 'hint01thinkingmom01', 'Mc_Textformomst3'], scale: 0.6 },
+  props: {
+    symbols: ['cribWithBedding', 'table', 'dustbin', 'system01', 'M_Clock', 'doorbell', 'swing1', 'mobile', 'bag'],
+    frames: [0],
+    scale: 0.8,
+  },
+  rooms: { symbols: ['Level1'], frames: [0], scale: 0.75 },
+  screens: {
+    symbols: ['Welcome', 'LevelInstruction', 'InstructionScreen', 'CreditScreen', 'YouWinScreen'],
+    frames: [0],
+    scale: 0.5,
+    columns: 3,
+  },
+};
