@@ -25,7 +25,7 @@ export interface Host {
   toogleFullScreenBtn(): void;
 }
 
-export type AdType = 'rewardvideo' | 'interstitial';
+type AdType = 'rewardvideo' | 'interstitial';
 
 const nothing = () => {};
 

@@ -1,4 +1,4 @@
-/** What the game remembers. Everything here is forgotten when the title comes back. */
+/** What the game remembers: for a level, for a game or for good. */
 import type { Clip, Playing, SoundSlot } from './game';
 import type { Step, Wish } from './levels/rules';
 

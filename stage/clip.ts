@@ -3,7 +3,7 @@ import { Container } from 'pixi.js';
 import { type Course, type Timeline, timelineOf } from './course';
 import { Drawing, type Leaf, Lettering, Picture, type Pictures } from './drawing';
 import { Masked } from './masked';
-import { type Follower, Slot } from './slot';
+import { Slot } from './slot';
 import type { ClipSymbol, Library } from './symbol';
 
 /** What all clips of one stage share. */
@@ -20,7 +20,7 @@ export interface World<Game = unknown> {
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: shared code handles clips of any game
-export class Clip<Game = any> extends Container implements Follower {
+export class Clip<Game = any> extends Container {
   /** Off: presses pass through it and all its parts. */
   mouseEnabled = true;
   /** Off: a press on any part counts as a press on the whole. */
@@ -39,8 +39,8 @@ export class Clip<Game = any> extends Container implements Follower {
 
   // Built when the clip is first shown or asked for a part: a scene holds hundreds of clips that wait.
   private slots: Slot[] | undefined;
-  private masked: Masked[] = [];
-  private readonly clips: Clip<Game>[] = [];
+  private readonly masked: Masked[] = [];
+  private clips: Clip<Game>[] = [];
   private readonly named = new Map<string, Clip<Game> | Leaf>();
 
   constructor(
@@ -89,15 +89,9 @@ export class Clip<Game = any> extends Container implements Follower {
 
   /** The last label at or before the current frame. */
   get currentLabel(): string | undefined {
-    let found: string | undefined;
-    let at = -1;
     const { labels = {} } = this.symbol;
-    for (const label in labels) {
-      if (labels[label] > this.frame || labels[label] <= at) continue;
-      found = label;
-      at = labels[label];
-    }
-    return found;
+    const passed = Object.keys(labels).filter((label) => labels[label] <= this.frame);
+    return passed.sort((a, b) => labels[b] - labels[a])[0];
   }
 
   /** The named instance. A misspelt name is a mistake in the content. */
@@ -143,9 +137,9 @@ export class Clip<Game = any> extends Container implements Follower {
     }
     const frame = Math.max(0, Math.min(wanted, this.timeline.frames - 1));
     this.playing = playing;
+    this.placedIn = this.world.now;
     if (this.entered && frame === this.frame) return;
     this.entered = true;
-    this.placedIn = this.world.now;
     this.show(frame);
     this.runScript();
     if (this.onDisplay) this.enterParts();
@@ -202,6 +196,12 @@ export class Clip<Game = any> extends Container implements Follower {
     return true;
   }
 
+  /** Whether a clip is this one or lies anywhere in it. */
+  holds(clip: Clip): boolean {
+    for (let up: Container | null = clip; up; up = up.parent) if (up === this) return true;
+    return false;
+  }
+
   /** Back to the first frame, playing; so does everything inside that has its own clock. */
   restart(): void {
     if (this.ownClock) {
@@ -213,8 +213,9 @@ export class Clip<Game = any> extends Container implements Follower {
     for (const part of this.clips) if (!part.culled) part.restart();
   }
 
-  /** Its parent picks the frame; nothing runs. */
+  /** Its parent picks the frame; nothing runs until it has its own clock again. */
   follow(frame: number): void {
+    this.entered = false;
     if (frame === this.frame) return;
     if (this.slots) this.show(frame);
     this.frame = frame;
@@ -224,23 +225,28 @@ export class Clip<Game = any> extends Container implements Follower {
     this.frame = frame;
     this.open();
     for (const slot of this.slots as Slot[]) if (slot.place(frame)) this.world.cuts++;
-    for (const group of this.masked) group.choose();
+    for (const group of this.masked) group.place(frame);
   }
 
   /** Puts a clip on top of all parts. */
   add(clip: Clip<Game>): void {
     this.open();
+    clip.culled = false;
     this.addChild(clip);
     this.clips.push(clip);
   }
 
+  /** Takes a clip away. What lies in it rests at once, even if one of its own scripts asks for this. */
   remove(clip: Clip<Game>): void {
     this.removeChild(clip);
-    this.clips.splice(this.clips.indexOf(clip), 1);
+    clip.culled = true;
+    // A new list: the old one may just be being walked through.
+    this.clips = this.clips.filter((other) => other !== clip);
     this.world.cuts++;
   }
 
-  private open(): void {
+  /** Builds its parts, unless that has happened. */
+  open(): void {
     if (this.slots) return;
     this.slots = [];
     const { courses } = this.timeline;
@@ -257,20 +263,13 @@ export class Clip<Game = any> extends Container implements Follower {
       (group ?? this).addChild(child);
       if (child instanceof Clip) this.clips.push(child);
       if (course.name && !this.named.has(course.name)) this.named.set(course.name, child);
-      this.slots.push(new Slot(child, child instanceof Clip ? child : undefined, course));
+      this.slots.push(new Slot(child, course));
     }
     this.show(this.frame);
   }
 
   private maskedBy(name: string): Masked {
-    const group = new Masked();
-    for (const course of this.timeline.courses) {
-      if (course.mask !== name) continue;
-      const outline = new Drawing(course.shapes ?? []);
-      this.addChild(outline);
-      group.clipBy(outline);
-      (this.slots as Slot[]).push(new Slot(outline, undefined, course));
-    }
+    const group = new Masked(this.timeline.courses.filter(({ mask }) => mask === name));
     this.masked.push(group);
     return this.addChild(group);
   }

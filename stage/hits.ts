@@ -1,9 +1,8 @@
 /** Where things are drawn: which clip a press meets, whether a drop lands, how large a clip is. */
-import type { Container, Matrix, PointData } from 'pixi.js';
+import { type Container, Matrix, type PointData } from 'pixi.js';
 import { areaOf } from './button';
 import { Clip } from './clip';
-import type { Leaf } from './drawing';
-import { Masked } from './masked';
+import { Drawing, type Leaf } from './drawing';
 import type { Rect } from './symbol';
 
 const isLeaf = (child: Container): child is Leaf => 'covers' in child;
@@ -47,21 +46,19 @@ export function drawsNear(clip: Container, { x, y }: PointData, room: number): b
 
 function contentDraws(node: Container, point: PointData): boolean {
   if (isLeaf(node)) return node.covers(point.x, point.y);
-  if (node instanceof Clip) node.parts();
-  return node.children.some((child) => isSeen(child) && drawsIn(node, child, point));
+  if (node instanceof Clip) node.open();
+  if (isClippedAway(node, point)) return false;
+  return node.children.some((child) => isSeen(node, child) && contentDraws(child, inwards(child, point)));
 }
 
-function drawsIn(parent: Container, child: Container, point: PointData): boolean {
-  return !isOutline(parent, child) && !clippedAway(child, point) && contentDraws(child, inwards(child, point));
-}
+/** The outline that clips a group is a part of it that isn't drawn. */
+const isOutline = (parent: Container, child: Container) => child === parent.mask;
+const isSeen = (parent: Container, child: Container) =>
+  !child.culled && child.visible && child.alpha > 0 && !isOutline(parent, child);
 
-const isSeen = (child: Container) => !child.culled && child.visible && child.alpha > 0;
-const isOutline = (parent: Container, child: Container) =>
-  parent.children.some((other) => other instanceof Masked && other.mask === child);
-const clippedAway = (child: Container, point: PointData) =>
-  child instanceof Masked &&
-  child.mask &&
-  !contentDraws(child.mask as Container, inwards(child.mask as Container, point));
+function isClippedAway({ mask }: Container, point: PointData): boolean {
+  return mask instanceof Drawing && !contentDraws(mask, inwards(mask, point));
+}
 
 /**
  * What a press at the stage point meets: the topmost thing drawn there. Hidden things and those closed to the pointer
@@ -71,11 +68,12 @@ export function pressed(node: Container, point: PointData): Container | undefine
   const local = inwards(node, point);
   if (isLeaf(node)) return node.covers(local.x, local.y) ? node : undefined;
   if (node instanceof Clip && node.symbol.button) return contentDraws(areaOf(node), local) ? node : undefined;
-  if (node instanceof Clip) node.parts();
+  if (node instanceof Clip) node.open();
+  if (isClippedAway(node, local)) return undefined;
   for (let i = node.children.length - 1; i >= 0; i--) {
     const child = node.children[i];
     const open = !(child instanceof Clip) || child.mouseEnabled;
-    if (!open || !isSeen(child) || isOutline(node, child) || clippedAway(child, local)) continue;
+    if (!open || !isSeen(node, child)) continue;
     const target = pressed(child, local);
     if (target) return node instanceof Clip && !node.mouseChildren ? node : target;
   }
@@ -84,66 +82,56 @@ export function pressed(node: Container, point: PointData): Container | undefine
 
 /** Extent of what the clip's current frame shows, in its own coordinates; undefined if that is nothing. */
 export function boundsOf(clip: Clip): Rect | undefined {
-  const box = new Box();
-  measure(clip, undefined, box);
-  return box.rect;
+  const box = extentOf(clip, new Matrix());
+  return box && [box.left, box.top, box.right - box.left, box.bottom - box.top];
 }
 
-class Box {
-  left = Infinity;
-  top = Infinity;
-  right = -Infinity;
-  bottom = -Infinity;
-
-  include([x, y, width, height]: Rect, to: Matrix | undefined): void {
-    if (!width && !height) return;
-    for (const corner of [
-      [x, y],
-      [x + width, y],
-      [x, y + height],
-      [x + width, y + height],
-    ]) {
-      const at = { x: corner[0], y: corner[1] };
-      const { x: cx, y: cy } = to ? to.apply(at) : at;
-      this.left = Math.min(this.left, cx);
-      this.right = Math.max(this.right, cx);
-      this.top = Math.min(this.top, cy);
-      this.bottom = Math.max(this.bottom, cy);
-    }
-  }
-
-  get rect(): Rect | undefined {
-    return this.right < this.left ? undefined : [this.left, this.top, this.right - this.left, this.bottom - this.top];
-  }
+interface Box {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
 }
 
-function measure(node: Container, to: Matrix | undefined, box: Box): void {
-  if (isLeaf(node)) {
-    box.include(node.extent, to);
-    return;
-  }
-  if (node instanceof Clip) node.parts();
-  for (const child of node.children) {
-    if (child.culled || isOutline(node, child)) continue;
+/** `to` takes the node's own coordinates to those in which is measured. */
+function extentOf(node: Container, to: Matrix): Box | undefined {
+  if (isLeaf(node)) return boxAround(node.extent, to);
+  if (node instanceof Clip) node.open();
+  const boxOf = (child: Container) => {
     child.updateLocalTransform();
-    const full = to ? to.clone().append(child.localTransform) : child.localTransform.clone();
-    if (child instanceof Masked && child.mask) {
-      const inside = new Box();
-      measure(child, full, inside);
-      const outline = child.mask as Container;
-      outline.updateLocalTransform();
-      const edge = new Box();
-      measure(outline, to ? to.clone().append(outline.localTransform) : outline.localTransform, edge);
-      box.include(overlap(inside.rect, edge.rect), undefined);
-    } else measure(child, full, box);
-  }
+    return extentOf(child, to.clone().append(child.localTransform));
+  };
+  const content = node.children
+    .filter((child) => !child.culled && !isOutline(node, child))
+    .map(boxOf)
+    .reduce(join, undefined);
+  return node.mask instanceof Drawing ? overlap(content, boxOf(node.mask)) : content;
 }
 
-function overlap(a: Rect | undefined, b: Rect | undefined): Rect {
-  if (!a || !b) return [0, 0, 0, 0];
-  const x = Math.max(a[0], b[0]);
-  const y = Math.max(a[1], b[1]);
-  const width = Math.min(a[0] + a[2], b[0] + b[2]) - x;
-  const height = Math.min(a[1] + a[3], b[1] + b[3]) - y;
-  return width > 0 && height > 0 ? [x, y, width, height] : [0, 0, 0, 0];
+function boxAround([x, y, width, height]: Rect, to: Matrix): Box | undefined {
+  if (!width && !height) return undefined;
+  const corners = [x, x + width].flatMap((x) => [y, y + height].map((y) => to.apply({ x, y })));
+  const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
+  return { left: Math.min(...xs), top: Math.min(...ys), right: Math.max(...xs), bottom: Math.max(...ys) };
+}
+
+function join(a: Box | undefined, b: Box | undefined): Box | undefined {
+  if (!a || !b) return a ?? b;
+  return {
+    left: Math.min(a.left, b.left),
+    top: Math.min(a.top, b.top),
+    right: Math.max(a.right, b.right),
+    bottom: Math.max(a.bottom, b.bottom),
+  };
+}
+
+function overlap(a: Box | undefined, b: Box | undefined): Box | undefined {
+  if (!a || !b) return undefined;
+  const both = {
+    left: Math.max(a.left, b.left),
+    top: Math.max(a.top, b.top),
+    right: Math.min(a.right, b.right),
+    bottom: Math.min(a.bottom, b.bottom),
+  };
+  return both.left < both.right && both.top < both.bottom ? both : undefined;
 }

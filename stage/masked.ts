@@ -1,17 +1,21 @@
-/** Layers that an outline clips. Which outline holds may change from frame to frame. */
+/** Layers that an outline clips. Several outlines may take turns. */
 import { Container } from 'pixi.js';
-import type { Drawing } from './drawing';
+import type { Course } from './course';
+import { Drawing } from './drawing';
+import { Slot } from './slot';
 
 export class Masked extends Container {
-  private readonly outlines: Drawing[] = [];
+  private readonly outlines: readonly Slot[];
 
-  clipBy(outline: Drawing): void {
-    this.outlines.push(outline);
+  constructor(outlines: readonly Course[]) {
+    super();
+    this.outlines = outlines.map((course) => new Slot(this.addChild(new Drawing(course.shapes ?? [])), course));
   }
 
-  /** Takes the outline that the current frame shows; without one all is drawn whole. */
-  choose(): void {
-    const outline = this.outlines.find((drawing) => !drawing.culled) ?? null;
+  /** Takes the outline that the frame shows; without one all is drawn whole. */
+  place(frame: number): void {
+    for (const slot of this.outlines) slot.place(frame);
+    const outline = this.outlines.find(({ child }) => !child.culled)?.child ?? null;
     if (this.mask !== outline) this.mask = outline;
   }
 }

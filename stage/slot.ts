@@ -1,24 +1,15 @@
 /** A child's place in its parent: on each frame the timeline moves it, shows or hides it and picks its frame. */
 import type { Container } from 'pixi.js';
+import type { Clip } from './clip';
 import type { Course } from './course';
 import { put } from './placing';
 import type { Pose } from './symbol';
-
-/** What the timeline needs of a child that has frames of its own. */
-export interface Follower extends Container {
-  ownClock: boolean;
-  totalFrames: number;
-  follow(frame: number): void;
-  restart(): void;
-}
 
 export class Slot {
   private key = -1;
 
   constructor(
     readonly child: Container,
-    /** The same child, if it has frames. */
-    readonly follower: Follower | undefined,
     private readonly course: Course,
   ) {
     for (const number of Object.keys(course.rest) as (keyof Pose)[]) put(child, number, course.rest[number]);
@@ -27,29 +18,36 @@ export class Slot {
 
   /** Returns whether the child left the display. */
   place(frame: number): boolean {
-    const { child, follower, course } = this;
+    const { child, course } = this;
+    const wasShown = !child.culled;
     const shown = !course.shown || course.shown[frame] === 1;
-    const comes = shown && child.culled;
-    const leaves = !shown && !child.culled;
-    if (comes || leaves) child.culled = !shown;
-    if (!shown) return leaves;
+    if (shown !== wasShown) child.culled = !shown;
+    if (!shown) return wasShown;
 
     // Only what the keyframes change is written, so that whatever scripts set stays.
     for (const { number, values } of course.tracks) put(child, number, values[frame]);
-    if (!follower) return false;
-    const key = course.ruling ? course.ruling[frame] : 0;
-    const { play } = course.plays[key];
-    const changes = key !== this.key;
-    this.key = key;
-    follower.ownClock = play === 'free';
-    if (comes) follower.restart();
-    if (play === 'free') return false;
-    if ('still' in play) {
-      if (changes) follower.follow(Math.min(play.still, follower.totalFrames - 1));
-    } else {
-      const reached = play.synched + frame - (course.since as Uint16Array)[frame];
-      follower.follow(play.once ? Math.min(reached, follower.totalFrames - 1) : reached % follower.totalFrames);
-    }
+    if (hasFrames(child)) this.pick(child, frame, !wasShown);
     return false;
   }
+
+  /** Which frame the child shows: its own clock decides, or the timeline does. */
+  private pick(clip: Clip, frame: number, comes: boolean): void {
+    const { plays, ruling, since } = this.course;
+    const key = ruling ? ruling[frame] : 0;
+    const changes = key !== this.key;
+    this.key = key;
+    const { play } = plays[key];
+    clip.ownClock = play === 'free';
+    if (comes) clip.restart();
+    if (play === 'free') return;
+    const last = clip.totalFrames - 1;
+    if ('still' in play) {
+      if (changes) clip.follow(Math.min(play.still, last));
+      return;
+    }
+    const reached = play.synched + frame - (since as Uint16Array)[frame];
+    clip.follow(play.once ? Math.min(reached, last) : reached % (last + 1));
+  }
 }
+
+const hasFrames = (child: Container): child is Clip => 'follow' in child;

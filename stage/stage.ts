@@ -46,7 +46,7 @@ export class Stage<Game> {
     this.world.now++;
     this.buttons.tick();
     this.root.tick();
-    for (const { on, tick } of [...this.tickers]) if (this.holds(on)) tick();
+    for (const { on, tick } of [...this.tickers]) if (this.root.holds(on)) tick();
     this.tweens.advance(this.root, tickTime);
   }
 
@@ -109,17 +109,8 @@ export class Stage<Game> {
 
   private tell(pointer: Pointer): void {
     for (const { kind, on, listener } of [...this.listeners]) {
-      if (kind !== pointer.kind || !this.holds(on)) continue;
-      if (kind === 'move' || (pointer.target && contains(on, pointer.target))) listener(pointer);
+      if (kind !== pointer.kind || !this.root.holds(on)) continue;
+      if (kind === 'move' || (pointer.target && on.holds(pointer.target))) listener(pointer);
     }
   }
-
-  private holds(clip: Clip): boolean {
-    return contains(this.root, clip);
-  }
-}
-
-function contains(outer: Clip, inner: Clip): boolean {
-  for (let up: Clip['parent'] | Clip = inner; up; up = up.parent) if (up === outer) return true;
-  return false;
 }

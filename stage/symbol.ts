@@ -132,6 +132,3 @@ export interface ClipSymbol<Game = unknown> {
 }
 
 export type Library<Game = unknown> = Readonly<Record<string, ClipSymbol<Game>>>;
-
-/** Nominal sizes of all pictures; a picture is drawn from its top left corner. */
-export type PictureSizes = Readonly<Record<string, readonly [width: number, height: number]>>;

@@ -11,14 +11,14 @@ export interface Step {
   ease?: Ease;
 }
 
-export interface Course {
+interface Options {
   /** Starts over when it has come to its end. */
   endless?: boolean;
   /** Runs after the last step, unless the clip has left the stage or a later tween took over. */
   then?: () => void;
 }
 
-interface Tween extends Course {
+interface Tween extends Options {
   clip: Clip;
   steps: readonly Step[];
   at: number;
@@ -30,8 +30,8 @@ export class Tweens {
   private running: Tween[] = [];
 
   /** Moves the clip step after step. On a number that two tweens move, the one started last wins. */
-  run(clip: Clip, steps: readonly Step[], course: Course = {}): void {
-    this.running.push({ ...course, clip, steps, at: 0, elapsed: 0, from: valuesOf(clip, steps[0]) });
+  run(clip: Clip, steps: readonly Step[], options: Options = {}): void {
+    this.running.push({ ...options, clip, steps, at: 0, elapsed: 0, from: valuesOf(clip, steps[0]) });
   }
 
   /** Drops all tweens of a clip, their endings included. */
@@ -43,12 +43,12 @@ export class Tweens {
   advance(root: Clip, ms: number): void {
     const ended: Tween[] = [];
     for (const tween of this.running) {
-      if (!isUnder(root, tween.clip)) ended.push(tween);
+      if (!root.holds(tween.clip)) ended.push(tween);
       else if (this.move(tween, ms)) ended.push(tween);
     }
     if (!ended.length) return;
     this.running = this.running.filter((tween) => !ended.includes(tween));
-    for (const { clip, then } of ended) if (isUnder(root, clip)) then?.();
+    for (const { clip, then } of ended) if (root.holds(clip)) then?.();
   }
 
   private move(tween: Tween, ms: number): boolean {
@@ -76,9 +76,4 @@ export class Tweens {
 
 function valuesOf(clip: Clip, { to }: Step): Partial<Record<Moved, number>> {
   return Object.fromEntries(Object.keys(to).map((number) => [number, clip[number as Moved]]));
-}
-
-function isUnder(root: Clip, clip: Clip): boolean {
-  for (let up = clip as Clip['parent']; up; up = up.parent) if (up === root) return true;
-  return false;
 }

@@ -57,6 +57,7 @@ async function play(level: number, seconds: number) {
       const time = (frames[frames.length - 1] - frames[0]) / 1000;
       work.sort((a, b) => a - b);
       return {
+        renderer: document.querySelector('canvas')?.getContext('2d') ? 'the canvas renderer' : 'WebGL',
         frames: gaps.length / time,
         ticks: (window.game.stage.now - begun) / time,
         gap: Math.max(...gaps),
@@ -75,9 +76,9 @@ const paces = levels.map((_, i) => ({ level: i + 1, pace: pace(i + 1) }));
 const busiest = paces.sort((a, b) => a.pace - b.pace)[0];
 console.log(`Busiest scene: level ${busiest.level}, ${Math.round(busiest.pace)} ticks a second without a browser`);
 
-const { frames, ticks, gap, usual, worst, title } = await play(busiest.level, 10);
+const { renderer, frames, ticks, gap, usual, worst, title } = await play(busiest.level, 10);
 const ms = (time: number) => `${time.toFixed(1)} ms`;
-console.log(`In a browser without a graphics chip, the processor slowed four times:
+console.log(`In a browser with ${renderer}, the processor slowed four times:
   from address to title    ${(title / 1000).toFixed(1)} s
   frames a second          ${frames.toFixed(1)}, with ${ticks.toFixed(1)} ticks
   longest gap              ${ms(gap)}

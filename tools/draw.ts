@@ -35,9 +35,8 @@ export class Sheet {
     if (node instanceof Picture) return this.picture(node.id);
     if (node instanceof Drawing) return node.shapes.map((shape) => this.shape(shape)).join('');
     if (node instanceof Lettering) return this.words(node);
-    const masks = node.children.filter((child) => child instanceof Masked).map((child) => child.mask);
     return node.children
-      .filter((child) => !masks.includes(child))
+      .filter((child) => child !== node.mask)
       .map((child) => (child instanceof Masked && child.mask ? this.clipped(child) : this.draw(child)))
       .join('');
   }

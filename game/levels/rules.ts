@@ -66,7 +66,7 @@ export interface Drop extends Change, Shown {
   on: string | readonly string[];
 }
 
-export interface Rub extends Change {
+interface Rub extends Change {
   on: string;
   /** Pointer moves that it takes. */
   moves: number;
@@ -75,7 +75,7 @@ export interface Rub extends Change {
 }
 
 /** While the flag is set, ticks are counted; then the flag goes down and it happens. */
-export interface Timer {
+interface Timer {
   flag: 'wakeup' | 'bathAct';
   count: 'hintCount1' | 'timeCounter3';
   ticks: number;

@@ -1,13 +1,10 @@
 /** The words in which this game's symbols are written. */
-import { type ClipSymbol, type Layer, type Placement, part as placed, type Rect, sheet as sheetOf } from '../../stage';
-import { matrixOf } from '../../stage/placing';
+import { type ClipSymbol, type Layer, matrixOf, type Placement, type Rect } from '../../stage';
 import type { Game } from '../game';
-import { pictures } from './pictures';
+import { type PictureId, pictures } from './pictures';
 
 export type { Course, Key, Layer, Placement, Rect, Shape } from '../../stage';
-export { sway } from '../../stage';
 
-type Picture = keyof typeof pictures;
 /** How a picture lies, in the order of a placement; a single scale serves both ways. */
 type Lie = [sx: number, sy?: number, r?: number, kx?: number, ky?: number];
 
@@ -19,15 +16,32 @@ export type Script = Scripts[number];
 export const clip = (symbol: GameSymbol): GameSymbol => symbol;
 
 /** One picture or part, placed once. The extent of a picture follows from its size, if not stated. */
-export const part = (name: string, at: Placement, bounds = extentOf(name, at)): GameSymbol =>
-  placed<Game>(name, at, bounds);
+export const part = (name: string, at: Placement, bounds = extentOf(name, at)): GameSymbol => ({
+  bounds,
+  layers: [{ part: name, at }],
+});
 
-/** A pose sheet: each frame another drawing of the same thing. Frames left out draw nothing. */
-export const sheet = sheetOf<Game>;
+type Drawn = readonly [part: string, at: Placement];
+
+/**
+ * A pose sheet: each frame another drawing of the same thing, of one part or of several from back to front. Frames left
+ * out draw nothing.
+ */
+export function sheet(
+  frames: number,
+  bounds: Rect,
+  drawings: Readonly<Record<number, Drawn | readonly Drawn[]>>,
+): GameSymbol {
+  const layers = Object.entries(drawings).flatMap(([frame, drawing]) => {
+    const drawn = (typeof drawing[0] === 'string' ? [drawing] : drawing) as readonly Drawn[];
+    return drawn.map(([part, at]): Layer => ({ part, at, on: Number(frame) }));
+  });
+  return { frames, bounds, layers };
+}
 
 /** One picture, hung up at the point that lies so many per cent across and down it: the symbol's origin. */
 export function hung(
-  picture: Picture,
+  picture: PictureId,
   across: number,
   down: number,
   ...[sx, sy = sx, r = 0, kx = 0, ky = 0]: Lie
@@ -37,10 +51,10 @@ export function hung(
 }
 
 /** One picture with its middle on the symbol's origin. */
-export const centred = (picture: Picture, ...lie: Lie): GameSymbol => hung(picture, 50, 50, ...lie);
+export const centred = (picture: PictureId, ...lie: Lie): GameSymbol => hung(picture, 50, 50, ...lie);
 
 /** One picture with its top left corner on the symbol's origin. */
-export const atCorner = (picture: Picture, ...lie: Lie): GameSymbol => hung(picture, 0, 0, ...lie);
+export const atCorner = (picture: PictureId, ...lie: Lie): GameSymbol => hung(picture, 0, 0, ...lie);
 
 /** The same symbol under a second name. */
 export const copy = (symbol: GameSymbol): GameSymbol => ({ ...symbol });
@@ -72,7 +86,7 @@ export function holder({ bounds, poses, at, behind = [], front = [] }: Holder): 
 
 function extentOf(picture: string, at: Placement): Rect {
   if (!Object.hasOwn(pictures, picture)) throw new Error(`'${picture}' is no picture: its bounds must be stated`);
-  const [width, height] = pictures[picture as Picture];
+  const [width, height] = pictures[picture as PictureId];
   const lie = matrixOf(at);
   const corners = [0, width].flatMap((x) => [0, height].map((y) => lie.apply({ x, y })));
   const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];

@@ -1,6 +1,5 @@
-/** How Zuli goes from pose to pose in clips that are more than a sway. */
-import type { Ease } from '../../stage';
-import { placed } from '../../stage/course';
+/** How a character goes from pose to pose in clips that are more than a sway. */
+import { type Ease, placed } from '../../stage';
 import type { Course, GameSymbol, Key, Layer, Placement, Rect, Scripts } from '../library/symbol';
 import { type Rig, type Shift, shifted } from './rig';
 

@@ -1,5 +1,4 @@
 /** Eyes that blink: lids that take turns, and eyeballs that show only inside the opening the lids leave. */
-
 import type { Span } from '../../stage';
 import type { GameSymbol, Key, Layer, Placement, Rect, Shape } from '../library/symbol';
 import { pathsOf } from './outlines';
@@ -22,32 +21,37 @@ export interface Lid {
   at: readonly Placement[];
 }
 
-export interface Stage {
-  lid: Lid;
-  /** Each first and last frame. */
-  on: readonly Span[];
-}
-
-export interface EyeSet {
+interface EyeSet {
   frames: number;
   bounds: Rect;
-  /** The course of a blink: which lids stand on which frames. */
-  stages: readonly Stage[];
+  /** The course of a blink: which lids stand from which frame on. */
+  lids: Readonly<Record<number, Lid>>;
   /** The eyeballs, which hide while the eyes are shut. */
   balls: readonly Layer[];
   /** Brows, tears and whatever else lies in front. */
   front: readonly Layer[];
 }
 
-export function eyeSet({ frames, bounds, stages, balls, front }: EyeSet): GameSymbol {
+export function eyeSet({ frames, bounds, lids, balls, front }: EyeSet): GameSymbol {
+  const stages = stagesOf(lids, frames);
   const open = stages.filter(({ lid }) => lid.opening);
-  const lids = stages.flatMap(({ lid, on }) => lid.at.map((at): Layer => ({ part: lid.part, at, on })));
+  const patches = stages.flatMap(({ lid, on }) => lid.at.map((at): Layer => ({ part: lid.part, at, on })));
   const masks = open.map(
     ({ lid, on }): Layer => ({ mask: 'opening', shape: lid.at.map((at) => outline(lid, at)), on }),
   );
   const shown = open.flatMap(({ on }) => on);
   const eyeballs = balls.map((ball): Layer => ({ ...ball, inside: 'opening', on: shown }));
-  return { frames, bounds, layers: [...lids, ...masks, ...eyeballs, ...front] };
+  return { frames, bounds, layers: [...patches, ...masks, ...eyeballs, ...front] };
+}
+
+/** Each lid with the spans of frames on which it stands. */
+function stagesOf(lids: EyeSet['lids'], frames: number): { lid: Lid; on: readonly Span[] }[] {
+  const starts = Object.keys(lids).map(Number);
+  const spans = starts.map((first, i) => ({ lid: lids[first], span: [first, (starts[i + 1] ?? frames) - 1] as const }));
+  return [...new Set(Object.values(lids))].map((lid) => ({
+    lid,
+    on: spans.flatMap((turn) => (turn.lid === lid ? [turn.span] : [])),
+  }));
 }
 
 const outline = (lid: Lid, at: Placement): Shape => ({
@@ -66,19 +70,12 @@ export interface Lids {
 }
 
 /** The usual blink. */
-export function blink(frames: number, [half, shut, open]: Blink, lids: Lids): Stage[] {
-  return [
-    {
-      lid: lids.open,
-      on: [
-        [0, half - 1],
-        [open, frames - 1],
-      ],
-    },
-    { lid: lids.half, on: [[half, shut - 1]] },
-    { lid: lids.shut, on: [[shut, open - 1]] },
-  ];
-}
+export const blink = ([half, shut, open]: Blink, lids: Lids): EyeSet['lids'] => ({
+  0: lids.open,
+  [half]: lids.half,
+  [shut]: lids.shut,
+  [open]: lids.open,
+});
 
 /** Brows sink with the lids, by jumps: what changes when the eyes are half shut, and when they are shut. */
 export const brow = (part: string, at: Placement, [half, shut, open]: Blink, lowered: readonly [Key, Key]): Layer => ({

@@ -1,5 +1,5 @@
 /** A rig says once how a character's parts lie at rest; her poses say only what they do differently. */
-import { placed } from '../../stage/course';
+import { placed } from '../../stage';
 import type { Course, GameSymbol, Key, Layer, Placement, Rect, Scripts } from '../library/symbol';
 
 /** The parts at rest, from back to front. */

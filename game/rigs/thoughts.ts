@@ -1,10 +1,10 @@
 /** Thought bubbles: each grows out of somebody's head and shows her wish in a cloud. */
 import bubble from '../../art/bubble/_259.thought-bubble.svg?raw';
-import type { Game } from '../game';
 import { clip, type Layer, type Rect, type Shape } from '../library/symbol';
-import { pathsOf } from './outlines';
+import { moved, pathsOf } from './outlines';
 
-// What is too large for the cloud is cut off at its inner edge. The picture's first path is the little clouds that lead to it. Its line stays whole: the outline is a bit smaller.
+// The cloud's inner edge. The picture's first path is the little clouds that lead to it. Its line stays whole: this
+// outline is a bit smaller.
 const inside: Shape = {
   path: pathsOf(bubble)[1],
   at: [
@@ -14,10 +14,30 @@ const inside: Shape = {
   fill: '#fff',
 };
 
-/** The cloud itself, and the outline that cuts off what lies `inCloud` on the given frames. */
+/** The cloud itself, and the outline that cuts off what lies `inCloud` and is too large for it on the given frames. */
 export const cloud = (on: Layer['on']): readonly Layer[] => [
   { part: 'hintshapecopy', at: [0.2, -1.3, 1, 1, 0, 0, 0, -0.3, 0.3] },
   { mask: 'cloud', shape: inside, on },
+];
+
+/** A cloud that is wide enough for words. Its lines stay as thin as those of the picture. */
+const [trail, body] = pathsOf(bubble).map((path) => moved(path, [-100.8, -82.9, 0.691, 0.691]));
+const line = { stroke: '#6F8DBB', width: 2.1 };
+export const wideCloud: readonly Shape[] = [
+  { ...line, path: trail, fill: '#fff' },
+  {
+    ...line,
+    path: moved(body, [95, 52, 1.84, 1.2, 0, 0, 0, 95, 48]),
+    fill: {
+      centre: [-76, -26],
+      radius: 190,
+      stops: [
+        [0, '#fff'],
+        [0.75, '#fff'],
+        [1, '#D3E6F7'],
+      ],
+    },
+  },
 ];
 
 export const inCloud = (layer: Layer): Layer => ({ ...layer, inside: 'cloud' });
@@ -29,8 +49,13 @@ export const lettering = (say: string, on: number, box: Rect = [-75, -58, 150, 9
   on,
 });
 
-/** A bubble that grows out of somebody's head. Once it is open, her wish can be met. */
-export const thoughtBubble = (pictures: string, bounds: Rect, smallest: number, opened: (game: Game) => void) =>
+/** A bubble that grows out of somebody's head, from that size on. Once it is open, her wish can be met. */
+export const thoughtBubble = (
+  pictures: string,
+  opened: 'actHintH' | 'actHintM' | 'actHintF',
+  smallest: number,
+  bounds: Rect,
+) =>
   clip({
     frames: 5,
     bounds,
@@ -46,5 +71,5 @@ export const thoughtBubble = (pictures: string, bounds: Rect, smallest: number, 
         },
       },
     ],
-    scripts: { 4: ({ game }) => opened(game) },
+    scripts: { 4: ({ game }) => game[opened]() },
   });

@@ -1,5 +1,4 @@
 /** The round red buttons of all screens. */
-
 import { centred, clip, type GameSymbol } from '../library/symbol';
 import { unseen } from '../rigs/props/hit-area';
 

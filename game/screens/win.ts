@@ -1,5 +1,4 @@
 /** The win screen: the house room at the end of the day. */
-
 import { clip } from '../library/symbol';
 import { room } from '../rigs/props/room';
 import { linkBar } from './link-bar';

@@ -1,8 +1,15 @@
 /** The crib's blanket: lying at Zuli's feet, pulled up over her, and sliding down again. */
 import { clip, type Placement } from '../../library/symbol';
+import { unseen } from '../../rigs/props/hit-area';
 
 /** Stretched over her as far as the crib is wide. */
-export const drawnUp: Placement = [9, -14, 1.05, 1.72, 0, -5.4, -6.6];
+const drawnUp: Placement = [9, -14, 1.05, 1.72, 0, -5.4, -6.6];
+
+/** Lying still over her. */
+export const blanketUp = clip({
+  bounds: [-76.6, -83.3, 156.4, 143.7],
+  layers: [{ part: 'Symbol14', still: 19, at: drawnUp }],
+});
 
 export const upstep4bst1 = clip({
   frames: 20,
@@ -49,6 +56,6 @@ export const blanket = clip({
     { part: 'upcopy', at: [7.1, -4.1], on: 0 },
     { part: 'upstep4bst1', at: [7.1, -4.1], on: 1 },
     { part: 'down', at: [7.1, -4.1], on: 2 },
-    { shape: { path: 'M-81.5-39.3H69V32.2H-81.5Z', fill: '#000', alpha: 0.004 }, on: [0, 3] },
+    { ...unseen('M-81.5-39.3H69V32.2H-81.5Z'), on: [0, 3] },
   ],
 });

@@ -1,7 +1,22 @@
 /** The nursery's crib, with room for Zuli between its halves, and the crib that rocks with her in it. */
-import type { Clip } from '../../game';
+import type { Clip, Game } from '../../game';
 import { passes } from '../../library/passes';
 import { type Course, clip, type Layer } from '../../library/symbol';
+
+/** Zuli's place in it. */
+export const inCrib = [218.7, 351.2, 0.556, 0.556] as const;
+
+/** There she comes to rest from so far below, or above, with a small bounce that eases her from pose to pose. */
+export const bounces = (from: number) => (game: Game) => {
+  const zuli = game.currentStep?.part('sleepzuli');
+  if (!zuli) return;
+  const [, y, , scaleY] = inCrib;
+  zuli.y = y + from;
+  game.stage.tweens.run(zuli, [
+    { to: { y: y - from / 8, scaleY: scaleY * (1 + from / 1000) }, in: 170, ease: 'out' },
+    { to: { y, scaleY }, in: 130, ease: 'inOut' },
+  ]);
+};
 
 /** Corner posts with their tops, as they stand in the nursery. */
 export const rearPosts: readonly Layer[] = [
@@ -24,12 +39,14 @@ export const cribWithBedding = clip({
   ],
 });
 
-/** The whole crib while nobody lies in it. */
-export const cribAtRest = clip({
+/** Zuli tucked up in it: the picture of her mother's wish. */
+export const tuckedUp = clip({
   bounds: [103.6, 240.4, 225.5, 333.1],
   layers: [
     ...rearPosts,
     { part: 'cribWithBedding' },
+    { part: 'Mc_Babysittingcribstep01', still: 0, at: inCrib },
+    { part: 'blanketUp', at: [219.1, 457.4, 1.017, 1.146, 0, 0, 180, -7.1, 0.8] },
     { part: 'crib0229ani', at: [204.8, 412.4, 0.936, 1.146, 0, 0, 180] },
     ...nearPosts,
   ],

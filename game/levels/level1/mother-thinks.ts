@@ -4,9 +4,9 @@ import { cloud, inCloud, lettering, thoughtBubble } from '../../rigs/thoughts';
 
 export const hintanimationthinkingmom01 = thoughtBubble(
   'hint01thinkingmom01',
-  [-40, -31.4, 41.9, 33.9],
+  'actHintM',
   0.204,
-  (game) => game.actHintM(),
+  [-40, -31.4, 41.9, 33.9],
 );
 
 export const hint01thinkingmom01 = clip({
@@ -15,12 +15,12 @@ export const hint01thinkingmom01 = clip({
   stops: 0,
   labels: { blank: 0, h_zuli: 1, diag: 2, h_bag: 3, h_mom: 4, h_blanket: 5, h_door: 6 },
   layers: [
-    ...cloud(4),
+    ...cloud([4, 5]),
     { part: 'Hint', at: [3.9, 20.2, 1, 1, 0, 0, 0, 0.1], on: 1 },
     lettering('Zuli sleeps.\nI could go out and do\na bit of shopping\nuntil she wakes.', 2),
     { part: '_127', at: [-32.8, -61.7, 0.521, 0.521], on: 3 },
     inCloud({ part: 'momcomenormalwithbagcopy', at: [3, -0.5, 0.3, 0.3], on: 4 }),
-    { part: 'cribAtRest', at: [60.7, -136.5, 0.285, 0.285, 0, 0, 180], on: 5 },
+    inCloud({ part: 'tuckedUp', at: [0, 0, 0.47, 0.47, 0, 0, 180, 216, 372], on: 5 }),
     { part: 'Symbol41', at: [7, -16, 0.807, 0.319, 0, 0, 180, 27, 148.2], on: 6 },
   ],
 });

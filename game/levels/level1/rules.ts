@@ -3,6 +3,7 @@
  * phones her friend. Between the steps the clips play on and ask for the next one where no `ask` stands here.
  */
 import type { Rules } from '../rules';
+import { bounces } from './crib';
 
 export const rules: Rules = {
   tune: ['ingame1MSC', 0.6],
@@ -30,6 +31,7 @@ export const rules: Rules = {
         show: ['sleepzuli'],
         to: { sleepzuli: 'sleep' },
         loop: ['sleepSND'],
+        also: bounces(-16),
         ask: { mother: 'h_blanket' },
       },
     },
@@ -56,7 +58,10 @@ export const rules: Rules = {
       drop: { on: 'door', hand: 6, show: ['mom1'], to: { mom1: 'walkout' }, play: ['appearSND'] },
     },
 
-    { baby: 'h_zuli', tap: { on: 'szulihit', hand: 8, to: { sleepzuli: 'normal', blanket: 'down' } } },
+    {
+      baby: 'h_zuli',
+      tap: { on: 'szulihit', hand: 8, to: { sleepzuli: 'normal', blanket: 'down' }, also: bounces(36) },
+    },
     {
       baby: 'h_movecrib',
       tap: {
@@ -83,22 +88,22 @@ export const rules: Rules = {
     {
       baby: 'h_magzine',
       tap: { on: 'magzinehit', hand: 11, takes: 'Dmagzine', to: { drawer: 0 } },
-      drop: { on: 'szulihit', to: { sleepzuli: 'Expnormalbook' }, ask: { baby: 'h_specs' } },
+      drop: { on: 'szulihit', to: { sleepzuli: 'Expnormalbook' }, also: bounces(8), ask: { baby: 'h_specs' } },
     },
     {
       baby: 'h_specs',
       tap: { on: 'specs', hand: 12, takes: 'Dspecs', to: { specs: 1 } },
-      drop: { on: 'szulihit', to: { sleepzuli: 'readbook' } },
+      drop: { on: 'szulihit', to: { sleepzuli: 'readbook' }, also: bounces(8) },
     },
     {
       baby: 'h_paper1',
       tap: { on: 'sleepzuli.paper1', hand: 13, takes: 'Dpaper', to: { 'sleepzuli.paper1': 1 } },
-      drop: { on: 'szulihit', to: { sleepzuli: 'makeplane1' } },
+      drop: { on: 'szulihit', to: { sleepzuli: 'makeplane1' }, also: bounces(8) },
     },
     {
       baby: 'h_paper2',
       tap: { on: 'sleepzuli.paper2', hand: 20, takes: 'Dpaper2', to: { 'sleepzuli.paper2': 1 } },
-      drop: { on: 'szulihit', to: { sleepzuli: 'makeplane2' } },
+      drop: { on: 'szulihit', to: { sleepzuli: 'makeplane2' }, also: bounces(8) },
     },
     {
       baby: 'h_specs1',

@@ -2,7 +2,7 @@
 import { clip, type Layer, type Placement } from '../../library/symbol';
 import { room } from '../../rigs/props/room';
 import { linkBar } from '../../screens/link-bar';
-import { nearPosts, rearPosts } from './crib';
+import { inCrib, nearPosts, rearPosts } from './crib';
 
 /** An invisible place that takes taps and drops. */
 const place = (name: string, at: Placement): Layer => ({ name, part: 'hit', at });
@@ -36,7 +36,7 @@ export const Level1 = clip({
     { name: 'bag', part: 'bag', at: [441.3, 145.6] },
     room.rug,
     { name: 'crayon', part: 'Symbol85', at: [238.6, 237] },
-    { name: 'wallplane', part: 'Symbol30copy', at: [257.9, 229.1, 0.37, 0.325, 0, -115.8, 61.7, 27.2, 37.9] },
+    { name: 'wallplane', part: 'landedPlane', at: [277.9, 227.1, 0.37, 0.325, 0, -115.8, 61.7, 27.2, 37.9] },
     { name: 'door', part: 'roommaindoor', at: [159.3, 142.1] },
     { part: 'bathroomdoor', at: [625.5, 132.7, 1.014, 1] },
     { name: 'clock', part: 'M_Clock', at: [706.3, 108.2, 0.894, 0.894, 0, 0, 0, 44.1, 46.9] },
@@ -52,7 +52,7 @@ export const Level1 = clip({
     { name: 'mom', part: 'mc_mom_step01', at: [345.3, 158.7, 0.53, 0.53, 0, 0, 180] },
     { name: 'mom1', part: 'mc_mom_step01gototheroom', at: [235.7, 120.1, 0.405, 0.405, 0, 0, 180] },
     { name: 'dropplane', part: 'dss', at: [686.4, 452.2] },
-    { name: 'floorplane', part: 'Symbol30copy', at: [432.3, 288.9, 0.721, 0.649, 0, -101.9, 85, 18.2, 61.4] },
+    { name: 'floorplane', part: 'landedPlane', at: [432.3, 288.9, 0.721, 0.649, 0, -101.9, 85, 18.2, 61.4] },
     { part: 'dustbin', still: 0, at: [739.1, 390.6, 0.798, 0.798] },
     { name: 'zuli', part: 'Mc_Babystandingstep01', at: [394.7, 183.2, 0.494, 0.494] },
     { name: 'phone', part: 'mobile', at: [528.1, 169.4, 0.181, 0.181, -6.3] },
@@ -64,7 +64,7 @@ export const Level1 = clip({
     { part: '_137', at: [336.2, 377.8, 0.711, 0.711, 0, 0, 180] },
     ...rearPosts,
     { name: 'crib', part: 'cribWithBedding' },
-    { name: 'sleepzuli', part: 'Mc_Babysittingcribstep01', at: [218.7, 351.2, 0.556, 0.556] },
+    { name: 'sleepzuli', part: 'Mc_Babysittingcribstep01', at: inCrib },
     { name: 'blanket', part: 'blanket', at: [219.1, 457.4, 1.017, 1.146, 0, 0, 180, 0, -3.3] },
     { name: 'crib1', part: 'crib0229ani', at: [204.8, 412.4, 0.936, 1.146, 0, 0, 180] },
     { name: 'movingcrib', part: 'cribanimation', at: [232.8, 401, 1.146, 1.146, 0, 0, 180] },

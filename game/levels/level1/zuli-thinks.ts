@@ -1,14 +1,18 @@
 /** What Zuli thinks of in the nursery. Her bubble mirrors it all, so whatever has a right way round lies mirrored here. */
 import type { Game } from '../../game';
 import { clip, type Layer } from '../../library/symbol';
-import { cloud, inCloud, lettering, thoughtBubble } from '../../rigs/thoughts';
+import { cloud, inCloud, lettering, thoughtBubble, wideCloud } from '../../rigs/thoughts';
 
 export const hintanimationthinkingzuliste01a = thoughtBubble(
   'hint01thinkingzulis01a',
-  [-34.7, -27.2, 36.4, 29.4],
+  'actHintH',
   0.177,
-  (game) => game.actHintH(),
+  [-34.7, -27.2, 36.4, 29.4],
 );
+
+const [usualCloud, edge] = cloud([2, 5]);
+
+const answer = 'That’s great Zuli.\nI will be there\nright now. We will\nhave great time';
 
 export const hint01thinkingzulis01a = clip({
   frames: 23,
@@ -20,9 +24,13 @@ export const hint01thinkingzulis01a = clip({
     ...{ diag4: 16, diag5: 17, h_phone: 18, diag6: 19, friend: 20, think: 21, magzinediag: 22 },
   },
   layers: [
-    ...cloud([2, 5]),
-    // She wants to be picked up: from the front in the crib, from the side at the wall.
-    inCloud({ part: 'bodyBabynormalcopy4', at: [0, -8, 0.33, 0.33, 0, 0, 180], on: [2, 3] }),
+    { ...usualCloud, on: [0, 19] },
+    { shape: wideCloud, on: 20 },
+    { ...usualCloud, on: [21, 22] },
+    edge,
+    // She wants to be helped up, then to stand on her feet, and at the wall to be picked up.
+    inCloud({ part: 'bodyBabysleepsayhurry', still: 50, at: [3, -18, 0.54, 0.54, 0, 0, 180], on: 2 }),
+    inCloud({ part: 'bodyBabynormalcopy4', at: [0, -8, 0.33, 0.33, 0, 0, 180], on: 3 }),
     inCloud({ part: 'bodyBaby34normal', still: 0, at: [0, 0, 0.36, 0.36, 0, 0, 180], on: 4 }),
     inCloud({ part: 'Bitmap2', at: [-39.5, -79.5, 0.397, 0.397], on: 5 }),
     ...drawerTable(7),
@@ -34,14 +42,13 @@ export const hint01thinkingzulis01a = clip({
     { part: 'Bitmap11', at: [-44.5, -39.5, 0.5, 0.5], on: 15 },
     { part: '_246', at: [35, -39, 0.769, 0.759, 0, 0, 180], on: 18 },
     // Bimsy answers the phone.
-    { part: 'Bitmap3', at: [21, -56, 0.252, 0.249], on: 20 },
-    { part: 'girllipscopy', at: [48.4, -9.4, 0.279, 0.279, 17], on: 20 },
-    lettering(
-      'That’s great\nZuli. I will be\nthere right now.\nWe will have\ngreat time',
-      20,
-      [-54, -50, 108, 72],
-      -32,
-    ),
+    { part: 'Bitmap3', at: [-10, -78, 0.37, 0.37], on: 20 },
+    { part: 'girllipscopy', at: [30.2, -8.8, 0.41, 0.41, 17], on: 20 },
+    {
+      words: { say: answer, box: [-104, -52, 208, 104], size: 22, fill: '#000', leading: 1.05 },
+      at: [-119, -28, -1],
+      on: 20,
+    },
     { part: 'Bitmap2s', at: [48.5, -68.5, 0.298, 0.298, 0, 0, 180], on: 21 },
     // Words for which nobody asks at present.
     lettering('Hurry, I am\nhome alone lets\ndo the party', 1),

@@ -63,24 +63,7 @@ export function motherEyes({
   return eyeSet({
     frames: 35,
     bounds,
-    stages: [
-      {
-        lid: lids.open,
-        on: [
-          [0, 2],
-          [10, 34],
-        ],
-      },
-      {
-        lid: lids.sinking,
-        on: [
-          [3, 3],
-          [9, 9],
-        ],
-      },
-      { lid: lids.narrow, on: [[4, 5]] },
-      { lid: lids.shut, on: [[6, 8]] },
-    ],
+    lids: { 0: lids.open, 3: lids.sinking, 4: lids.narrow, 6: lids.shut, 9: lids.sinking, 10: lids.open },
     balls: [
       { part: 'EyeBallMom', at: left },
       { part: 'EyeBallMom', at: [...right, 0.859, 1, 0, 0, 180, -0.1] },

@@ -1,6 +1,6 @@
 /** The cat that Zuli draws on the wall with her purple crayon. Its lines are bold enough to be seen on a phone. */
-import { matrixOf } from '../../../stage/placing';
 import { clip, type Placement, type Shape } from '../../library/symbol';
+import { moved } from '../outlines';
 
 const crayon = '#8842C0';
 const drawn = (path: string, width: number): Shape => ({ path, stroke: crayon, width });
@@ -28,12 +28,3 @@ export const bodyBaby34drawcatfacecopy = clip({
   bounds: [-140.2, -31.4, 67.1, 117.7],
   layers: [{ part: 'catfacecopy5' }, { shape: catFeatures }],
 });
-
-/** The same outline, whose points are all absolute, in another place. */
-function moved(path: string, to: Placement): string {
-  const matrix = matrixOf(to);
-  return path.replace(/(-?\d*\.?\d+) ?(-?\d*\.?\d+)/g, (_, x, y) => {
-    const point = matrix.apply({ x: Number(x), y: Number(y) });
-    return ` ${point.x.toFixed(1)} ${point.y.toFixed(1)}`;
-  });
-}

@@ -18,11 +18,17 @@ export const Symbol68 = pickable(
   [{ part: '_437', at: [-33.9, -47.2, 0.481, 0.481], on: 0 }],
 );
 
-/** A paper plane, and one that lies on the floor. */
-export const Symbol30copy = pickable(
-  [-49.7, -28.6, 129.5, 167.5],
-  [{ part: '_28', at: [-3, 17.3, 0.377, 0.377], on: 0 }, room('M-49.7 20.8L30.1-28.6 79.8 89.5 .1 138.9Z')],
-);
+/** A paper plane: in the air, landed on the floor with its shadow under it, and another on the floor. */
+const planeExtent = [-49.7, -28.6, 129.5, 167.5] as const;
+const plane = [
+  { part: '_28', at: [-3, 17.3, 0.377, 0.377], on: 0 },
+  room('M-49.7 20.8L30.1-28.6 79.8 89.5 .1 138.9Z'),
+] as const satisfies readonly Layer[];
+export const Symbol30copy = pickable(planeExtent, plane);
+export const landedPlane = pickable(planeExtent, [
+  { part: '_266', at: [-3, 12.9, 0.739, 0.495, 0, -95.7, 79.4], on: 0 },
+  ...plane,
+]);
 export const dss = pickable(
   [-41.6, -30.3, 84.1, 70.5],
   [
@@ -61,18 +67,21 @@ export const mobile = pickable(
   ],
 );
 
-/** Seven crayons side by side. The foremost is taken. */
-const lying = (part: string, x: number, y: number, turn: number): Layer => ({ part, at: [x, y, 0.263, 0.263, turn] });
+/** Seven crayons side by side, each with its shadow. The foremost is taken. */
+const lying = (part: string, x: number, y: number, turn: number, on?: 0): Layer[] => [
+  { part: '_51', at: [x + 1, y + 3.5, 0.16, 0.2, turn + 90, 0, 0, 119.5, 25], on },
+  { part, at: [x, y, 0.263, 0.263, turn], on },
+];
 export const Symbol85 = pickable(
   [-33.5, -24.6, 69.7, 53.3],
   [
-    lying('crayonRed', 3, -13, -96),
-    lying('crayonOrange', -5, -8, -88),
-    lying('crayonPink', 5, -3.4, -93),
-    lying('crayonYellow', -3, 1, -84),
-    lying('crayonYellow2', 6, 5.6, -90),
-    lying('crayonGreen', -4, 10.4, -97),
-    { ...lying('crayon', 2, 15, -94), on: 0 },
+    ...lying('crayonRed', 3, -13, -96),
+    ...lying('crayonOrange', -5, -8, -88),
+    ...lying('crayonPink', 5, -3.4, -93),
+    ...lying('crayonYellow', -3, 1, -84),
+    ...lying('crayonYellow2', 6, 5.6, -90),
+    ...lying('crayonGreen', -4, 10.4, -97),
+    ...lying('crayon', 2, 15, -94, 0),
     unseen('M-33.5-24.6H36.2V22.1H-33.5Z'),
   ],
 );

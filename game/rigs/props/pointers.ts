@@ -35,7 +35,7 @@ export const handCursor = clip({
  * Where its fingertip lies on the stage, how far the hand is turned, and whether it lies on its back: that shows it from
  * the other side.
  */
-export type Tip = readonly [x: number, y: number, turn: number, flipped?: 'flipped'];
+type Tip = readonly [x: number, y: number, turn: number, flipped?: 'flipped'];
 
 /** A level's pointing hand: a frame for each thing that it points at. The scene places it at the origin. */
 export const pointsAt = (tips: readonly Tip[], bounds: Rect): GameSymbol => ({

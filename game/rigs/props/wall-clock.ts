@@ -1,5 +1,5 @@
 /** The wall clock. In the nursery its door flies open and a toy monkey shoots out; later rooms show a later hour. */
-import { type Course, clip, type Layer, type Placement } from '../../library/symbol';
+import { type Course, clip, type Key, type Layer, type Placement } from '../../library/symbol';
 import { fallSilent } from './own-sound';
 
 const face: Placement = [23.6, 69.9, 0.644, 0.771, 0, 0, 0, 20.3, 55.4];
@@ -60,8 +60,14 @@ export const M_Clock = clip({
     { part: '_179', at: [5.1, 18.5, 0.218, 0.218], on: 1 },
     { part: '_174', at: [17.8, -0.1, 0.464, 0.464] },
     // Monkey and spring show only outside the door.
-    { mask: 'outside', shape: { path: 'M-63.2 13.2H22.7L28.1 26.3V56.3H-63.2Z', fill: '#fff' }, on: 1 },
-    { part: 'Symbol15', inside: 'outside', at: [32.2, 36.3, 0.768, 0.768, 0, 0, 180, -6.1, 12.3], on: 1 },
+    { mask: 'outside', shape: { path: 'M-120-30H22.7V13.2L28.1 26.3V56.3L22.7 100H-120Z', fill: '#fff' }, on: 1 },
+    {
+      name: 'monkey',
+      part: 'Symbol15',
+      inside: 'outside',
+      at: [32.2, 36.3, 0.768, 0.768, 0, 0, 180, -6.1, 12.3],
+      on: 1,
+    },
   ],
   scripts: { 0: fallSilent('monkeySND'), 2: fallSilent('monkeySND') },
 });
@@ -77,27 +83,50 @@ const segments = [
   [-3.5, 83.1],
 ];
 
-/** The monkey leaps out on its spring, ever slower, and stays out. */
+/** How far the spring is stretched: it leaps out, sways until the monkey is called home, and folds again. */
+const swaying = 14;
+const home = 35;
+const stretch = [
+  [0, 0],
+  [6, 1.12],
+  [10, 0.92],
+  [swaying, 1],
+  [24, 1.07],
+  [34, 1],
+  [home, 1],
+  [43, 0],
+] as const;
+const stretching = (folded: Key, way: (share: number) => Key): Course =>
+  Object.fromEntries(stretch.map(([frame, share]) => [frame, { ...folded, ...way(share), ease: 'inOut' }]));
+const between = (from: number, to: number, share: number) => from + (to - from) * share;
+
+/** The monkey grows as it comes, so that it can be seen clapping from across the room. */
 export const Symbol15 = clip({
-  frames: 10,
+  frames: 44,
   bounds: [-38.7, -5.9, 53.3, 29.9],
-  stops: 9,
+  labels: { home },
+  stops: 43,
   layers: [
     ...segments.map(
       ([folded, stretched]): Layer => ({
         part: 'Symbol12',
-        synched: 0,
-        at: { 0: { x: folded, y: 10.2, sx: 0.641, sy: -0.641, ease: 'out' }, 9: { x: stretched, y: 9, sx: 1, sy: -1 } },
+        play: { synched: 0, once: true },
+        at: stretching({}, (share) => {
+          const size = between(0.641, 1, share);
+          return { x: between(folded, stretched, share), y: between(10.2, 9, share), sx: size, sy: -size };
+        }),
       }),
     ),
     {
       part: 'monkey01',
-      at: {
-        0: { x: 5.9, y: 9.6, sx: 0.244, sy: 0.232, ky: 180, rx: 51.5, ry: 60, ease: 'out' },
-        9: { x: 97.9, sx: 0.45, sy: 0.42 },
-      },
+      at: stretching({ y: 9.6, ky: 180, rx: 51.5, ry: 60 }, (share) => ({
+        x: between(5.9, 112, share),
+        sx: between(0.244, 0.95, share),
+        sy: between(0.232, 0.95, share),
+      })),
     },
   ],
+  scripts: { 34: ({ self }) => self.gotoAndPlay(swaying) },
 });
 
 /** Two struts that open into a cross as the spring stretches. */

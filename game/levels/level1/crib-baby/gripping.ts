@@ -1,5 +1,6 @@
 /** Zuli sits in her crib, holds on to its rail with both hands and laughs. */
 import { clip } from '../../../library/symbol';
+import { rest } from '../../../rigs/baby/front/rest';
 import { pose, type Rig } from '../../../rigs/rig';
 
 export const gripping = {
@@ -11,16 +12,16 @@ export const gripping = {
   rightFoot: { part: 'B_leg3', still: 2, at: [42.8, 220.2, 1.255, 1.255, 0, 35.2, -144.8] },
   leftArm: { part: 'babyhand02a', at: [-30.3, 32.9, 0.999, 0.999, 0, 31.7, 27.4, 9.7, -27.9] },
   rightArm: { part: 'Babyhand01a', at: [33.3, 38.1, 0.998, 0.997, 0, -39.9, -36.6, -7.9, -25.8] },
-  body: { part: 'c_body', at: [-4.1, 41.4, 1.172, 1.051] },
+  body: rest.body,
   dress: { part: 'sleepingdress02', at: [-0.1, 64.4, 0.99, 0.99] },
   leftFoot: { part: 'B_leg3', still: 2, at: [-43.5, 214.3, 1.254, 1.254, -18.8] },
-  leftForearm: { part: 'hand', still: 1, at: [-67.3, 65.9, 1, 0.8, 0, 80, -100, -0.1, -26.7] },
-  rightForearm: { part: 'hand', still: 1, at: [66.7, 61.7, 1, 0.88, 0, -89, -89, 0, -26.8] },
-  leftHand: { part: 'c_finger', still: 0, at: [-101, 67, 1, 1, 0, 66, -114, 6.2, -14.3] },
-  rightHand: { part: 'c_finger', still: 0, at: [105, 58, 1, 1, -100, 0, 0, 6.3, -14.3] },
-  head: { part: 'Babyface1', still: 6, at: [0, -81.5, 0.966, 0.966] },
-  mouth: { part: 'Babymouth01', still: 7, at: [-1.9, -4.3, 0.966, 0.966] },
-  eyes: { part: 'Eyefrontblink', at: [4.3, -56.9, 1.387, 1.387] },
+  leftForearm: { part: 'hand', still: 1, at: [-67.3, 65.9, 1, 1.08, 0, 80, -100, -0.1, -26.7] },
+  rightForearm: { part: 'hand', still: 1, at: [66.7, 61.7, 1, 1.08, 0, -89, -89, 0, -26.8] },
+  leftHand: { part: 'c_finger', still: 0, at: [-115, 67, 1, 1, 0, 66, -114, 6.2, -14.3] },
+  rightHand: { part: 'c_finger', still: 0, at: [116, 58, 1, 1, -100, 0, 0, 6.3, -14.3] },
+  head: rest.head,
+  mouth: { ...rest.mouth, still: 7 },
+  eyes: rest.eyes,
 } satisfies Rig;
 
 /** How far her head sways, and her breath with it. */
@@ -38,13 +39,13 @@ export const swayed = {
 
 export const bodyBabynormalholdincribcopy = pose(gripping, {
   frames: 16,
-  bounds: [-131.3, -184.7, 268.5, 423.7],
+  bounds: [-144.4, -184.7, 292.6, 423.7],
   beat: [7, 15],
   peak: swayed,
 });
 
 export const Mc_Babysittingcribani = clip({
-  bounds: [-133.7, -239.9, 268.5, 423.7],
+  bounds: [-146.8, -239.9, 292.6, 423.7],
   labels: { holdcrib: 0 },
   whole: true,
   layers: [

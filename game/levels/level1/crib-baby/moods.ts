@@ -1,5 +1,4 @@
 /** Zuli's moods while she sits in her crib. */
-
 import { nose01copy } from '../../../library/baby-parts';
 import { copy, type GameSymbol, type Rect } from '../../../library/symbol';
 import { act, once, type Pose } from '../../../rigs/acting';

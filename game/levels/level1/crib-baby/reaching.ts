@@ -1,6 +1,5 @@
 /** Arms that follow the hands, so that a clip only says where a hand goes. */
-import { courseOf, placed } from '../../../../stage/course';
-import { matrixOf } from '../../../../stage/placing';
+import { courseOf, matrixOf, placed } from '../../../../stage';
 import type { Course, Key } from '../../../library/symbol';
 import { sitting } from './sitting';
 

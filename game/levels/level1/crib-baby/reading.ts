@@ -96,7 +96,12 @@ export const bodyBabynormallookpaper = act(withSheets, {
         { play: { 43: { synched: 7 }, 48: { still: 0 }, 60: 'free' }, on: [43, 94] },
       ],
     },
-    mouth: { still: { 0: 1, 20: 7, 48: 1, 54: 3, 60: 1, 67: 3, 73: 1, 79: 3, 85: 1, 89: 3, 94: 1 } },
+    mouth: {
+      turns: [
+        { still: { 0: 1, 20: 7 }, on: [0, 47] },
+        { part: 'talking', still: undefined, on: [48, 94] },
+      ],
+    },
     book: {
       on: [0, 19],
       at: {

@@ -1,19 +1,19 @@
 /** How Zuli sits in her crib: the layout that all her clips there start from, and how her head and breath move it. */
-
 import { type Beat, type Pose, together } from '../../../rigs/acting';
+import { rest } from '../../../rigs/baby/front/rest';
 import type { Rig } from '../../../rigs/rig';
 import { gripping } from './gripping';
 
-// Left and right are the viewer's.
+/** From the waist up as when she stands, in her nightdress. Left and right are the viewer's. */
 export const sitting = {
   ...gripping,
-  leftArm: { part: 'babyhand02a', at: [-34.9, 30.2, 0.999, 0.999, 0, 18.1, 13.8, 9.7, -27.9] },
-  rightArm: { part: 'Babyhand01a', at: [35.8, 36.5, 0.998, 0.997, 0, -21.6, -18.3, -7.9, -25.9] },
-  leftForearm: { part: 'hand', still: 1, at: [-63.9, 71.6, 1, 1, 0, 0, 0, -0.1, -26.7] },
-  rightForearm: { part: 'hand', still: 1, at: [61.7, 71.6, 1, 1, 0, 0, 180, -0.1, -26.7] },
-  leftHand: { part: 'c_finger', still: 0, at: [-57, 118.1, 1, 1, 0, -14.1, 165.9, 6.2, -14.3] },
-  rightHand: { part: 'c_finger', still: 0, at: [55.3, 112.9, 1, 1, 0, 0, 0, 6.3, -14.2] },
-  mouth: { part: 'Babymouth01', still: 1, at: [-1.9, -4.3, 0.966, 0.966] },
+  leftArm: { ...rest.leftArm, part: 'babyhand02a' },
+  rightArm: { ...rest.rightArm, part: 'Babyhand01a' },
+  leftForearm: rest.leftForearm,
+  rightForearm: rest.rightForearm,
+  leftHand: rest.leftHand,
+  rightHand: rest.rightHand,
+  mouth: rest.mouth,
 } satisfies Rig;
 
 export const withSpecs = {

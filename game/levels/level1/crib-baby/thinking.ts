@@ -16,7 +16,7 @@ const lettingGo = {
 } satisfies Pose;
 
 export const bodyBabynormalholdincrib = act(gripping, {
-  bounds: [-131.3, -184.7, 268.5, 423.7],
+  bounds: [-144.4, -184.7, 292.6, 423.7],
   change: { leftHand: { still: { 0: 0, 35: 9 } }, mouth: { still: { 0: 7, 34: 1 } } },
   beats: [
     [0, {}],
@@ -60,7 +60,7 @@ export const bodyBabythink = act(
 
 export const bodyBabynormaltalk = act(sitting, {
   ...calm,
-  change: { mouth: { still: { 0: 1, 6: 3, 12: 1, 18: 3, 24: 1 } } },
+  change: { mouth: { part: 'talking', still: undefined } },
   scripts: passes('talkCount', 4, 24, ({ game }) => {
     game.endSound('talkSND');
     game.hideTalkHint();

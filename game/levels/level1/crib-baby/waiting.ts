@@ -4,7 +4,7 @@ import { calm, sobbing, worried } from './moods';
 import { sitting, slipped, withSpecs } from './sitting';
 
 /** Her fingers close over the edges of the book. */
-export const withBook = slipped({ book: { part: 'STORYBOOK', at: [0.3, 122.4, 0.756, 0.947] } }, 'leftHand', {
+const withBook = slipped({ book: { part: 'STORYBOOK', at: [0.3, 122.4, 0.756, 0.947] } }, 'leftHand', {
   ...sitting,
   leftHand: { ...sitting.leftHand, still: 10, at: [-55.9, 114.2, 1, 1, 0, -2.4, 177.6, 6.2, -14.3] },
   rightHand: { ...sitting.rightHand, still: 10, at: [56.3, 111.8, 1, 1, 2.7, 0, 0, 6.3, -14.3] },

@@ -1,5 +1,4 @@
 /** Zuli wakes up in her crib, looks about and calls. */
-
 import { nose01copy } from '../../../library/baby-parts';
 import { passes } from '../../../library/passes';
 import { copy, sheet } from '../../../library/symbol';

@@ -106,12 +106,49 @@ const onThePhone = {
 } satisfies Record<string, Change>;
 const bounds = [-147.6, -191.4, 258.8, 441.5] as const;
 
-/** Three times the same, until all is said. */
+/** She draws herself up a little, and the handset with her. */
+const nod = {
+  ...head(-7.5, -13.5, -78.6),
+  dress: { sy: 1, y: 63.3 },
+  leftArm: { y: 28.2 },
+  rightArm: { y: 34.5 },
+  leftForearm: { y: 80.5 },
+  handset: { y: 2 },
+  leftHand: { y: 33.6 },
+};
+
+/** Three times the same, until all is said. Her free hand talks along. */
 export const bodyBabyphonetalkingloop = pose(rest, {
   bounds,
   order: withHandset,
   frames: 54,
-  change: { ...onThePhone, mouth: { ...onThePhone.mouth, part: 'phoning', still: undefined } },
+  change: {
+    ...onThePhone,
+    mouth: { ...onThePhone.mouth, part: 'phoning', still: undefined },
+    rightForearm: {
+      at: {
+        6: { x: 63.5, y: 71, kx: -62, ky: 118 },
+        11: { kx: -48, ky: 132 },
+        16: { kx: -66, ky: 114 },
+        21: { kx: -48, ky: 132 },
+        26: { kx: -62, ky: 118 },
+        36: 'rest',
+      },
+    },
+    rightHand: {
+      still: { 0: 0, 3: 2, 32: 0 },
+      at: {
+        6: { x: 97.5, y: 96, r: -82 },
+        11: { x: 90.5, y: 104, r: -60 },
+        16: { x: 99, y: 93, r: -90 },
+        21: { x: 90.5, y: 104, r: -60 },
+        26: { x: 97.5, y: 96, r: -82 },
+        36: 'rest',
+      },
+    },
+  },
+  beat: [9, 18, 27, 36, 45, 53],
+  peak: nod,
   scripts: passes('talkCount', 3, 53, ({ game }) => {
     game.endSound('talkSND');
     game.hideTalkHint();
@@ -127,17 +164,7 @@ export const bodyBabyphonetalkinglooplisd = pose(rest, {
   frames: 49,
   change: onThePhone,
   beat: [12, 24, 36, 48],
-  peak: {
-    ...head(-7.5, -13.5, -78.6),
-    dress: { sy: 1, y: 63.3 },
-    leftArm: { y: 28.2 },
-    rightArm: { y: 34.5 },
-    leftForearm: { y: 80.5 },
-    rightForearm: { y: 69.6 },
-    rightHand: { y: 110.9 },
-    handset: { y: 2 },
-    leftHand: { y: 33.6 },
-  },
+  peak: { ...nod, rightForearm: { y: 69.6 }, rightHand: { y: 110.9 } },
   scripts: passes('listenCount', 4, 48, ({ game }) => {
     const bubble = game.currentStep?.part('bubbleH');
     if (bubble) bubble.visible = false;

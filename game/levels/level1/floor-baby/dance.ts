@@ -34,6 +34,8 @@ const otherWay: Pose = {
   rightHand: { r: -208.1, x: 85.6, y: 39.7 },
 };
 
+const times = 4;
+
 export const bodyBabydance = act(rest, {
   bounds: [-132.7, -184.7, 262.5, 434.8],
   change: {
@@ -50,10 +52,16 @@ export const bodyBabydance = act(rest, {
     [15, otherWay, 'in'],
     [20, {}],
   ],
-  scripts: passes('danceCount', 4, 20, ({ game }) => {
-    game.endSound('monkeySND');
-    game.currentStep?.part('clock').gotoAndStop(2);
-    game.startSound('laughSND', true);
-    game.currentBaby?.gotoAndStop('laugh');
-  }),
+  scripts: {
+    ...passes('danceCount', times, 20, ({ game }) => {
+      game.endSound('monkeySND');
+      game.currentStep?.part('clock').gotoAndStop(2);
+      game.startSound('laughSND', true);
+      game.currentBaby?.gotoAndStop('laugh');
+    }),
+    // The monkey is back in its clock just before the door shuts.
+    11: ({ game }) => {
+      if (game.danceCount === times) game.currentStep?.part('clock').find('monkey')?.gotoAndPlay('home');
+    },
+  },
 });

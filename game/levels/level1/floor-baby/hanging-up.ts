@@ -1,10 +1,13 @@
 /** Zuli hangs up, and the nursery's story ends happily. */
-
+import type { Game } from '../../../game';
 import { act, once } from '../../../rigs/acting';
 import { rest } from '../../../rigs/baby/front/rest';
 import { body, forearm, hand, handset, phone, withPhone } from './phone';
 
-/** She takes the handset down, presses a key, and the phone is back on its table. */
+/** The phone leaves her hands on this frame. */
+const tossed = 25;
+
+/** She takes the handset down, presses a key and tosses the phone back on its table. */
 export const bodyBabyputthemobile = act(rest, {
   bounds: [-147.6, -191.4, 258.8, 441.5],
   order: withPhone,
@@ -12,7 +15,8 @@ export const bodyBabyputthemobile = act(rest, {
     eyes: {
       turns: [
         { part: 'Eyefrontblinkcopy4', on: [0, 20], play: { 0: 'free', 5: { still: 0 }, 12: once(9) } },
-        { part: 'Eyefrontblinkpapercopy7', on: [21, 31], play: { 21: { still: 1 }, 23: once(6), 31: { still: 1 } } },
+        { part: 'Eyefrontblinkpapercopy7', on: [21, tossed - 1], still: 1 },
+        { part: 'eyesAfterThrow', on: [tossed, 31], still: 0 },
       ],
     },
     rightForearm: {
@@ -22,12 +26,12 @@ export const bodyBabyputthemobile = act(rest, {
         12: {},
         16: { x: 66, y: 71.2, kx: 34.9, ky: -145.1 },
         21: forearm.onKeys,
-        26: forearm.offKeys,
-        31: forearm.onKeys,
+        [tossed - 1]: forearm.offKeys,
+        31: forearm.hanging,
       },
     },
     rightHand: {
-      still: { 0: 0, 21: 9 },
+      still: { 0: 0, 21: 9, [tossed]: 0 },
       at: {
         0: hand.hanging,
         5: { y: 110.9 },
@@ -35,8 +39,9 @@ export const bodyBabyputthemobile = act(rest, {
         16: { x: 34.7, y: 96.8, r: 25.8 },
         20: { x: 26.6, y: 86, r: 47.2 },
         21: hand.onKeys,
-        26: hand.offKeys,
-        31: hand.onKeys,
+        [tossed - 1]: hand.offKeys,
+        [tossed]: [32, 92, 1, 1, 40, 0, 0, 6.3, -14.2],
+        31: hand.hanging,
       },
     },
     leftForearm: {
@@ -48,7 +53,8 @@ export const bodyBabyputthemobile = act(rest, {
         16: { x: -73.6, y: 76.1, r: -80.7 },
         20: { x: -72.7, y: 74.9, r: -65.2 },
         21: { x: -72, y: 74.4, r: -61.2 },
-        31: { x: -72.5, y: 73.9 },
+        [tossed - 1]: { r: -70 },
+        31: rest.leftForearm.at,
       },
     },
     palm: {
@@ -59,14 +65,14 @@ export const bodyBabyputthemobile = act(rest, {
         0: [-30.4, 62.3, 1, 1, 0, -90.5, 89.5, 6.2, -14.3],
         12: {},
         21: { x: -29.1, y: 88.5, kx: -55.8, ky: 124.2 },
-        26: { x: -27.8, y: 87.6 },
-        31: { y: 87.9 },
+        [tossed - 1]: { x: -27, y: 82 },
+        31: rest.leftHand.at,
       },
     },
     phone: {
       part: 'mobilecopy2_1',
-      on: [12, 31],
-      at: { 0: phone.atTummy, 12: phone.lifted, 21: 'rest', 26: phone.tipped, 31: 'rest' },
+      on: [12, tossed - 1],
+      at: { 0: phone.atTummy, 12: phone.lifted, 21: 'rest', [tossed - 1]: { ...phone.tipped, y: 74 } },
     },
     handset: { part: 'mobilecopy_1', on: [0, 11], at: { 0: handset.atEar, 5: { y: 2 }, 11: handset.atMouth } },
     leftHand: {
@@ -81,18 +87,30 @@ export const bodyBabyputthemobile = act(rest, {
     [5, body.upright],
     [12, body.onKeys],
     [21, body.onKeys],
-    [26, body.offKeys],
-    [31, body.onKeys],
+    [tossed - 1, body.offKeys],
+    [31, {}],
   ],
   scripts: {
+    [tossed]: ({ game }) => toss(game),
     31: ({ self, game }) => {
       self.stop();
-      const phone = game.currentStep?.part('phone');
-      phone?.gotoAndStop(0);
-      if (phone) Object.assign(phone, { visible: true, mouseEnabled: false });
       game.startSound('laughSND', true);
       game.isHappy = true;
       game.currentBaby?.gotoAndStop('happy');
     },
   },
 });
+
+/** The phone flies from her hands to its place in the room. */
+function toss(game: Game): void {
+  const phone = game.currentStep?.part('phone');
+  if (!phone) return;
+  const { x, y } = phone;
+  phone.gotoAndStop(0);
+  Object.assign(phone, { visible: true, mouseEnabled: false, x: 396, y: 190 });
+  game.stage.tweens.run(phone, [{ to: { x }, in: 400 }]);
+  game.stage.tweens.run(phone, [
+    { to: { y: y - 40 }, in: 200, ease: 'out' },
+    { to: { y }, in: 200, ease: 'in' },
+  ]);
+}

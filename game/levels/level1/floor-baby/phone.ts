@@ -1,5 +1,4 @@
 /** How Zuli holds the phone: before her tummy while she presses its keys, and at her ear. */
-
 import type { Pose } from '../../../rigs/acting';
 import { head, lowerBody, rest } from '../../../rigs/baby/front/rest';
 

@@ -1,5 +1,4 @@
 /** Zuli throws her paper plane across the room, and the monkey jumps out of the clock. */
-
 import { act, once, type Pose } from '../../../rigs/acting';
 import { head, lowerBody, rest } from '../../../rigs/baby/front/rest';
 
@@ -49,13 +48,16 @@ export const bodyBabyplane = act(rest, {
         {
           on: [
             [0, 8],
-            [25, 44],
+            [44, 44],
           ],
-          play: { 0: once(1), 25: { still: 0 }, 44: { still: 1 } },
+          play: { 0: once(1), 44: { still: 1 } },
         },
         { part: 'EyefrontblinkbackR', on: [9, 24], play: { 9: once(9), [thrown]: once(1) } },
+        // They follow the plane.
+        { part: 'eyesAfterThrow', on: [25, 43], synched: 25 },
       ],
     },
+    mouth: { still: { 0: 1, [thrown]: 7 } },
     leftForearm: {
       at: {
         0: [-67.9, 84.2, 1, 1, 0, -153.8, 26.2, -0.1, -26.7],
@@ -132,7 +134,7 @@ export const bodyBabyplane = act(rest, {
       room?.part('clock').gotoAndStop(1);
       if (room) room.part('dropplane').visible = true;
       const balloon = room?.part('diagBox');
-      if (balloon) Object.assign(balloon, { scaleX: -1, x: 260, y: 140 });
+      if (balloon) Object.assign(balloon, { scaleX: -1, x: 238, y: 140 });
       game.showTalkHint('clockdiag');
       game.currentBaby?.gotoAndStop('lookclock');
     },

@@ -1,5 +1,13 @@
 /** The mother goes out through the open door, which shuts behind her. */
-import { clip } from '../../../library/symbol';
+import { type Course, clip } from '../../../library/symbol';
+
+/** Step by step: she rises on each and leans from side to side. */
+const walk: Course = Object.fromEntries(
+  [0, 3, 6, 9, 12, 15, 18].map((frame, i) => [
+    frame,
+    { x: 13 + frame * 18.66, y: i % 2 ? -86 : -74.3, r: [0, 2, 0, -2][i % 4] },
+  ]),
+);
 
 export const momgo = clip({
   frames: 20,
@@ -8,7 +16,7 @@ export const momgo = clip({
     // She disappears behind the door frame.
     { mask: 'indoors', shape: { path: 'M-200-350H251.7V450H-200Z', fill: '#fff' } },
     { part: 'Symbol20', at: { 0: [34.6, 291.1], 18: { x: 369.8, y: 291.7 } }, on: [0, 18], inside: 'indoors' },
-    { part: 'momcomenormalwithbag', at: { 0: [13, -74.3], 18: { x: 348.9 } }, on: [0, 18], inside: 'indoors' },
+    { part: 'momcomenormalwithbag', at: walk, on: [0, 18], inside: 'indoors' },
   ],
   scripts: {
     19: ({ self, game }) => {

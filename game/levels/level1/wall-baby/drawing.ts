@@ -1,6 +1,5 @@
 /** Zuli draws a cat on the wall. Her arm follows the crayon, and the line grows behind its tip. */
-import { placed } from '../../../../stage/course';
-import { matrixOf } from '../../../../stage/placing';
+import { matrixOf, placed } from '../../../../stage';
 import type { Key } from '../../../library/symbol';
 import { act, type Change, once, type Pose } from '../../../rigs/acting';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';

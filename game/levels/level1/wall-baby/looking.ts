@@ -63,7 +63,7 @@ const look = (leftEye: string, rightEye: string, then: Script) =>
 
 export const bodyBaby34lookatcrayons = look('Eyebkink0down', 'Eyeblink0down', ({ game }) => {
   const bubble = game.currentStep?.part('bubbleH');
-  if (bubble) Object.assign(bubble, { x: 270, y: 135 });
+  if (bubble) Object.assign(bubble, { x: 286, y: 134 });
   think(game, 'think');
   game.currentBaby?.gotoAndStop('think');
 });

@@ -1,5 +1,4 @@
 /** Zuli's eyes from the front in all her moods. All blink, except when she cries. */
-
 import open from '../../../../art/baby-front/_30.baby-eye-open.svg?raw';
 import half from '../../../../art/baby-front/_31.baby-eye-half-shut.svg?raw';
 import { clip, copy, type Key, type Layer } from '../../../library/symbol';
@@ -46,7 +45,7 @@ const worriedBrows = (times: Blink): Layer[] => [
 export const Eyefrontblink = eyeSet({
   frames: 40,
   bounds,
-  stages: blink(40, [4, 7, 10], lids),
+  lids: blink([4, 7, 10], lids),
   balls: ahead,
   front: calmBrows([4, 7, 10]),
 });
@@ -77,7 +76,7 @@ const glancing: readonly Layer[] = [
 export const Babyst4happy = eyeSet({
   frames: 73,
   bounds,
-  stages: blink(73, [4, 7, 10], lids),
+  lids: blink([4, 7, 10], lids),
   balls: glancing,
   front: calmBrows([4, 7, 10], [{ y: -21.5 }, { y: -21.1 }]),
 });
@@ -86,7 +85,7 @@ export const Babyst4happy = eyeSet({
 export const Babyst4happycopy = eyeSet({
   frames: 40,
   bounds,
-  stages: blink(40, [4, 7, 10], lids),
+  lids: blink([4, 7, 10], lids),
   balls: ahead,
   front: calmBrows([4, 7, 10], [{ y: -21.5 }, { y: -21.1 }]),
 });
@@ -94,7 +93,7 @@ export const Babyst4happycopy = eyeSet({
 export const Babyst4tense = eyeSet({
   frames: 73,
   bounds: [-48.9, -23.8, 91.4, 46.4],
-  stages: blink(73, [4, 7, 10], lids),
+  lids: blink([4, 7, 10], lids),
   balls: glancing,
   front: worriedBrows([4, 7, 10]),
 });
@@ -102,7 +101,7 @@ export const Babyst4tense = eyeSet({
 export const Babycrysobing = eyeSet({
   frames: 25,
   bounds: [-48.9, -23.8, 91.4, 50.6],
-  stages: blink(25, [3, 5, 8], lids),
+  lids: blink([3, 5, 8], lids),
   balls: ahead,
   front: [
     ...worriedBrows([3, 5, 8]),

@@ -4,7 +4,7 @@ import { type Blink, blink, eyeSet, mirrored } from '../../eyes';
 import { calmBrows, lids, looking, stillBrows } from './eyes';
 
 const gaze = (frames: number, times: Blink, balls: readonly Layer[], front: readonly Layer[]) =>
-  eyeSet({ frames, bounds: [-48.9, -24.7, 91.4, 47.3], stages: blink(frames, times, lids), balls, front });
+  eyeSet({ frames, bounds: [-48.9, -24.7, 91.4, 47.3], lids: blink(times, lids), balls, front });
 
 /** She turns her eyes there, blinks soon and keeps looking. */
 const soon: Blink = [6, 9, 12];
@@ -18,6 +18,8 @@ export const Eyefrontblinkpapercopy = gaze(44, soon, looking(-33.2, 16.2, 11.2),
 export const EyefrontblinkbackR = gaze(44, soon, looking(-32.4, 17, 9.2), stillBrows);
 /** Up to the left. */
 export const EyefrontblinkbackRcopy = gaze(44, soon, looking(-34.5, 14.9, 7), calmBrows(soon));
+/** Down to the right, after what she has thrown. */
+export const eyesAfterThrow = gaze(20, [14, 16, 18], looking(-21.8, 27.6, 12.6), stillBrows);
 /** Up to the right. */
 export const Eyefrontblinkback = gaze(44, soon, looking(-22.1, 27.3, 5.4), stillBrows);
 
@@ -37,7 +39,7 @@ export const Tween3 = copy(Tween19);
 export const Eyefrontblinkreadbook = gaze(
   40,
   [31, 34, 37],
-  [{ part: 'Tween2', at: { 0: [-0.2, 11.9], 33: { x: -4.1 }, 37: 'rest' } }],
+  [{ part: 'Tween2', at: { 0: [-0.2, 15.5], 33: { x: -4.1 }, 37: 'rest' } }],
   stillBrows,
 );
 /** After the paper plane, from left to right. */

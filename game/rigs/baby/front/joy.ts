@@ -46,14 +46,14 @@ const bounce = {
   mouth: { sy: 0.97, r: 1.5, x: -1, y: -8.8 },
 };
 
-/** All is well: hearts fly from her face. */
+/** All is well: hearts fly from behind her head, so that none crosses her laughing face. */
 export const bodyBabylaughfinal = pose(rest, {
   frames: 11,
   bounds: standing,
   order: [
-    ...lowerBody,
+    ...['heart1', 'heart2', 'heart3', 'heart4', ...lowerBody],
     ...['leftArm', 'rightArm', 'dress', 'leftForearm', 'rightForearm', 'rightHand', 'head', 'leftHand'],
-    ...['nose', 'mouth', 'eyes', 'heart1', 'heart2', 'heart3', 'heart4'],
+    ...['nose', 'mouth', 'eyes'],
   ],
   change: {
     leftForearm: { at: [-63.9, 71.3, 1, 1, 0, 0, 0, -0.1, -26.7] },
@@ -61,10 +61,10 @@ export const bodyBabylaughfinal = pose(rest, {
     head: headOnNeck,
     nose,
     mouth: beaming,
-    heart1: { part: 'Heart001', at: [16.5, -5.1, 0.307, 0.357, 0, 28.8, -151.2] },
-    heart2: { part: 'Heart001', at: [-41.7, -15.8, 0.514, 0.599, 0, -88.3, 91.7] },
-    heart3: { part: 'Heart001', at: [37.7, -2.6, 0.513, 0.598, 0, 32.3, -149.3] },
-    heart4: { part: 'Heart001', at: [-17.3, -7.3, 0.569, 0.652, 0, -12.3, 157.4] },
+    heart1: { part: 'Heart001', at: [-52, -128, 0.55, 0.6, 16] },
+    heart2: { part: 'Heart001', at: [-86, -62, 0.45, 0.5, -34] },
+    heart3: { part: 'Heart001', at: [84, -72, 0.5, 0.55, 0, 26, -154] },
+    heart4: { part: 'Heart001', at: [34, -138, 0.5, 0.55, 0, -8, 172] },
   },
   beat: [5, 10],
   peak: {

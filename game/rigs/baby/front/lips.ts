@@ -11,7 +11,14 @@ export const chattering = clip({
   layers: [{ part: 'Babymouth01', still: { 0: 1, 5: 7 } }],
 });
 
-/** On the phone she talks with smaller lips. Begins four ticks after the sound. */
+/** She talks with smaller lips. Begins with the sound. */
+export const talking = clip({
+  frames: syllable,
+  bounds,
+  layers: [{ part: 'Babymouth01', still: { 0: 1, 5: 3 } }],
+});
+
+/** On the phone she does the same. Begins four ticks after the sound. */
 export const phoning = clip({
   frames: syllable,
   bounds,

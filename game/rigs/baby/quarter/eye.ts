@@ -91,7 +91,7 @@ export function eye(
   return eyeSet({
     frames,
     bounds,
-    stages: blink(frames, times, side.lids),
+    lids: blink(times, side.lids),
     balls: [{ part: eyeball, at: shifted(side.ball, ball), jumps: true }],
     front: [brow('Eyebrow2', rest, times, lowered), ...front],
   });

@@ -50,24 +50,7 @@ export function frontEyes({
   return eyeSet({
     frames,
     bounds,
-    stages: [
-      {
-        lid: lids.open,
-        on: [
-          [0, 3],
-          [13, frames - 1],
-        ],
-      },
-      {
-        lid: lids.half,
-        on: [
-          [4, 5],
-          [11, 12],
-        ],
-      },
-      { lid: lids.narrow, on: [[6, 7]] },
-      { lid: lids.shut, on: [[8, 10]] },
-    ],
+    lids: { 0: lids.open, 4: lids.half, 6: lids.narrow, 8: lids.shut, 11: lids.half, 13: lids.open },
     balls,
     front: [...brows, ...tears],
   });

@@ -74,23 +74,7 @@ export function sideEyes({
   return eyeSet({
     frames,
     bounds,
-    stages: [
-      {
-        lid: lids.open,
-        on: [
-          [0, sinking - 1],
-          [open, frames - 1],
-        ],
-      },
-      {
-        lid: lids.half,
-        on: [
-          [sinking, shut - 1],
-          [rising, open - 1],
-        ],
-      },
-      { lid: lids.shut, on: [[shut, rising - 1]] },
-    ],
+    lids: { 0: lids.open, [sinking]: lids.half, [shut]: lids.shut, [rising]: lids.half, [open]: lids.open },
     balls: [
       { part: 'EyeBallBaby2', jumps: true, at: glancing([-23.1, 10.9], glance) },
       { part: 'EyeBallBaby2', jumps: true, at: glancing([32.1, 15.5, 0.903, 0.922, 0, 0, 0, 0.1, 0.3], glance) },
