@@ -1,6 +1,6 @@
+import { seeded } from '../random';
 import { rate, type Sound } from '../sound';
 import { type Note, read } from './notation';
-import { seeded } from './random';
 import { type Press, synthesize } from './synthesizer';
 
 /** One player of the band. */

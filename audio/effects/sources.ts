@@ -4,16 +4,7 @@ import { at, type Layer, type Level, line, type Mode, mix, Take } from './take';
 
 /** Chance that falls the same way at every build: 0 to 1. */
 export type Die = () => number;
-
-export function die(seed: number): Die {
-  let state = seed;
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  };
-}
+export { seeded as die } from '../random';
 
 /** Anywhere between two values, evenly to the ear, which hears pitch and loudness as ratios. */
 export const between = (chance: Die, least: number, most: number) => least * (most / least) ** chance();

@@ -1,6 +1,6 @@
 import { band, filtered, highPass } from '../band/filter';
-import { seeded } from '../band/random';
 import { tune } from '../band/tune';
+import { seeded } from '../random';
 import { rate, type Sound, ticksPerSecond } from '../sound';
 import { peak } from '../studio/loudness';
 

@@ -1,5 +1,5 @@
 /** Throat and mouth: air and folds make a sound, the mouth's resonances give it a vowel and a face. */
-import { seeded } from '../band/random';
+import { seeded } from '../random';
 import { rate } from '../sound';
 import { pulse } from './glottis';
 import { type Moves, moment } from './moves';
