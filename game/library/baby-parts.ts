@@ -64,19 +64,19 @@ export const JumpingShadow = centred('_51', 0.581);
 export const JumpingShadow2 = centred('_298', 0.527);
 
 /** Pieces of her face that only some moods show. */
-export const nose01copy = centred('_23', 0.3); // laughing
+export const nose01copy = part('_23', [-8.1, -4.8, 0.3, 0.3]); // laughing
 export const Symbol115 = centred('_45', 0.279); // white of the crying eye
 export const Symbol109 = centred('_40', 0.318); // lid of the crying eye
 
 /** Dresses, which hang from her chest. */
-export const swimdress01 = hung('_15', 49, 27, 0.76, 0.754); // by day
+export const swimdress01 = part('_15', [-51.9, -42.8, 0.76, 0.754]); // by day
 export const swimdress01copy = hung('_297', 50, 29, 0.589, 0.578); // on the sofa
-export const sleepingdress02 = hung('_128', 49, 27, 0.574, 0.569); // awake in the crib
-export const sleepingdress21 = hung('_139', 49, 27, 0.634); // asleep
-export const swimdress03 = hung('_157', 50, 52, 0.418); // inner skirt of the nightdress
+export const sleepingdress02 = part('_128', [-69.3, -43.1, 0.574, 0.569]); // awake in the crib
+export const sleepingdress21 = part('_139', [-76.8, -42.4, 0.634, 0.634]); // asleep
+export const swimdress03 = part('_157', [-46.7, -29.2, 0.418, 0.418]); // inner skirt of the nightdress
 
 /** The cape, its knot and both loose ends of that. */
-export const Symbol46 = centred('_289', 0.497);
-export const Symbol39 = centred('_288', 0.199);
-export const Symbol45 = centred('_290', 0.402);
+export const Symbol46 = part('_289', [-48.4, -16.8, 0.497, 0.497]);
+export const Symbol39 = part('_288', [-7.2, -5.7, 0.199, 0.199]);
+export const Symbol45 = part('_290', [-6.3, -21.8, 0.402, 0.402]);
 export const Symbol44 = part('_290', [5.3, -18, 0.334, 0.334, 0, 0, 180], [-5.4, -18, 10.7, 36.1]);

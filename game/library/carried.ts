@@ -14,7 +14,7 @@ export const Symbol136 = centred('_384', 0.324, 0.324, 0, -3.6, 176.4); // spoon
 export const Symbol137 = centred('_419', 0.524); // ketchup at the meal
 export const Symbol6 = copy(Symbol137); // ketchup at the clean-up
 
-export const Symbol105 = hung('_430', 50, 42, 0.443); // cloth
+export const Symbol105 = part('_430', [-34.1, -39.6, 0.443, 0.443]); // cloth
 export const Symbol105copy = hung('_430', 54, 77, 0.443); // cloth in the hand that shows how to rub
 
 // Props and figures that are clips themselves. A prop rests on its first frame, as it stood in its place.

@@ -1,5 +1,5 @@
 /** Bimsy's single pictures, ready to be placed. */
-import { atCorner, centred, hung, part } from './symbol';
+import { centred, part } from './symbol';
 
 /** Eyes from the front: lids from open to shut, and the eyeball. */
 export const BimsyEyeBackPatch1 = part('_310', [-17.2, -13.5, 0.154, 0.154]);
@@ -39,16 +39,16 @@ export const girlhandcopy = centred('_273', 0.37);
 export const BabyJumpingShadow = centred('_51', 0.371, 0.451);
 
 /** From the side: back hair, face and hip. */
-export const friendhairb = centred('_218', 0.699, 0.699, 10);
-export const friendface = hung('_219', 49, 50, 0.64, 0.64, 9.5);
-export const friendhip = centred('_233', 0.762);
+export const friendhairb = part('_218', [-66.9, -89.6, 0.699, 0.699, 10]);
+export const friendface = part('_219', [-47.5, -68.2, 0.64, 0.64, 9.5]);
+export const friendhip = part('_233', [-29.1, -17, 0.762, 0.762]);
 
 /** Thighs, the lower leg that serves both, and the shoes, which hang from the ankle. */
-export const friendleg = hung('_234', 52, 61, 0.417);
-export const friendleg2 = hung('_235', 54, 52, 0.4);
-export const friendleg3 = hung('_236', 46, 51, 0.335);
-export const friendshose = hung('_237', 64, 27, 0.329);
-export const friendshose1 = hung('_238', 56, 29, 0.322);
+export const friendleg = part('_234', [-16.3, -23, 0.417, 0.417]);
+export const friendleg2 = part('_235', [-14.8, -18.6, 0.4, 0.4]);
+export const friendleg3 = part('_236', [-10.7, -17.8, 0.335, 0.335]);
+export const friendshose = part('_237', [-16.6, -5.5, 0.329, 0.329]);
+export const friendshose1 = part('_238', [-14.9, -6, 0.322, 0.322]);
 
 /** The same shoes while she walks. */
 export const friendshoseinleg = centred('_348', 0.252, 0.252, 0, 0, 180);
@@ -59,6 +59,6 @@ export const friendhand1 = part('_229', [13.2, -25.5, 0.492, 0.492, 0, -8.2, 171
 export const friendhand1copy = centred('_344', 0.378);
 export const friendhand1copy2 = centred('_284', 0.259);
 
-export const Symbol1 = centred('_226', 0.303, 0.305, 0, -10.5, 2.7); // dress pocket
-export const Symbol69 = centred('_327_', 0.27, 0.171, 0, -19.5, -12.2); // one dot of the dotted cloth
-export const Symbol56 = atCorner('_393', 0.608); // monster mask
+export const Symbol1 = part('_226', [-20.8, -17.3, 0.303, 0.305, 0, -10.5, 2.7]); // dress pocket
+export const Symbol69 = part('_327_', [-13, -5, 0.27, 0.171, 0, -19.5, -12.2]); // one dot of the dotted cloth
+export const Symbol56 = part('_393', [-0.2, -0.8, 0.608, 0.608]); // monster mask

@@ -1,10 +1,10 @@
 /** The nursery in single pictures: furniture, window, doors, dustbin and cribs. */
-import { atCorner, centred, hung, part } from './symbol';
+import { atCorner, centred, part } from './symbol';
 
 export const table1 = atCorner('_166', 0.59); // side table
-export const Symbol40 = atCorner('_193', 0.762); // rug
+export const Symbol40 = part('_193', [0.1, -0.3, 0.762, 0.762]); // rug
 export const sofa01 = part('_186', [0.1, 4.7, 0.542, 0.542]);
-export const pot_01 = hung('_214', 22, 38, 0.312);
+export const pot_01 = part('_214', [-12.4, -20.9, 0.312, 0.312]);
 // Pictures on the wall, left and right of the window
 export const Symbol7 = atCorner('_215', 0.552);
 export const Symbol7copy = atCorner('_253', 0.525);
@@ -12,10 +12,10 @@ export const Symbol7copy = atCorner('_253', 0.525);
 // Window
 export const Symbol54 = part('_258', [-0.7, 2.3, 0.559, 0.559]); // view
 export const Symbol43 = part('_256', [-1.4, -0.5, 0.63, 0.63]); // frame
-export const Symbol4 = atCorner('_257', 0.547); // curtain
+export const Symbol4 = part('_257', [0.1, 0.6, 0.547, 0.547]); // curtain
 
 // Main door
-export const Symbol41 = atCorner('_183', 0.76); // closed
+export const Symbol41 = part('_183', [-0.5, -0.7, 0.76, 0.76]); // closed
 export const Symbol42 = atCorner('_184', 0.762); // open
 
 // Dustbin
@@ -27,8 +27,8 @@ export const Symbol31copy = part('_250', [-0.5, -0.9, 0.53, 0.564, 0, -90, 90], 
 export const Symbol123 = centred('_131', 0.699, 0.696); // mattress
 export const Symbol19 = part('_131', [-3.7, -1, 0.699, 0.699]); // mattress of the first level
 export const Symbol13 = part('_106', [0.8, 1.7, 0.695, 0.684]); // front rail
-export const pillow = hung('_130', 51, 43, 0.489);
-export const Symbol21 = centred('_136', 0.468); // print of the blanket
+export const pillow = part('_130', [-49.4, -35.1, 0.489, 0.489]);
+export const Symbol21 = part('_136', [-58.8, -17, 0.468, 0.468]); // print of the blanket
 
 // Slat and its top, corner post and its top, bottom board: each hangs from its top left corner.
 export const crib01 = part('_105', [-0.2, 0.2, 0.466, 0.442]);

@@ -11,7 +11,7 @@ export const Symbol24 = centred('Bitmap14', 0.5); // ringing alarm clock
 export const pineapple = hung('_411', 59, 50, 0.55);
 export const Symbol142 = centred('_358', 0.257); // burger
 export const Symbol141 = centred('_359', 0.257); // bitten, with ketchup
-export const spoon11 = atCorner('_384', 0.838);
+export const spoon11 = part('_384', [0.1, -0.3, 0.838, 0.838]);
 
 // Bottle and glasses
 export const Symbol52 = atCorner('_374', 0.156); // surface of the water

@@ -27,15 +27,15 @@ export const mh5copy = centred('_108', 0.454);
 export const mh1copy = sheet(2, [-12.4, -40, 24.8, 80], { 0: ['_109', [-12.4, -40, 0.552, 0.552]] });
 export const mh2copy3 = { ...part('_111', [-7.2, -19.1, 0.335, 0.335]), frames: 6 };
 
-export const bagmom = centred('_127', 0.346);
+export const bagmom = part('_127', [-24.2, -28.3, 0.346, 0.346]);
 
 /** Hair. Its frames are all alike; poses pick the eleventh. */
 export const mom_hair_01 = clip({ ...centred('_94', 0.691), frames: 16 });
 export const mom_neck01 = hung('_97', 60, 55, 0.334);
 export const Symbol1v = part('_90', [1, -6.5, 0.556, 0.556, 0.3]); // lock of hair beside her cheek
 
-export const mom_leg_01 = hung('_113', 48, 49, 0.543, 0.507, 0, 2.2); // lower leg
-export const mom_leg_03 = centred('_114', 0.661); // thigh
+export const mom_leg_01 = part('_113', [-32.9, -94.7, 0.543, 0.507, 0, 2.2]); // lower leg
+export const mom_leg_03 = part('_114', [-40.8, -115.7, 0.661, 0.661]); // thigh
 export const mom_leg_04 = part('_114', [36.9, -114, 0.651, 0.661, 0, 2.1, -177], [-51.7, -118.2, 88.6, 236]); // the other
 
 /** A faint dot on her dress. */

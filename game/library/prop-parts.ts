@@ -1,18 +1,18 @@
 /** Toys and things in single pictures: what rings and plays, what Zuli draws, reads and folds. */
-import { atCorner, centred, copy, hung, part } from './symbol';
+import { atCorner, centred, copy, part } from './symbol';
 
 export const toy11 = centred('_195', 0.384); // plush star
 export const toy = centred('_194', 0.334); // ball
 export const stick = centred('_197', 0.386, 0.386, 0, 0, 180); // of the bubble wand
 
 // The swing: what moves (seat and ropes), then its stand.
-export const swing_001 = hung('_165', 49, 49, 0.583);
-export const swing4 = centred('_163', 0.583);
-export const swing9 = centred('_164', 0.524, 0.524, -1.2);
-export const swing2 = centred('_162', 0.758);
-export const swing3 = atCorner('_158', 0.635);
-export const swing11 = atCorner('_159', 0.643);
-export const swing12 = hung('_160', 50, 51, 0.55);
+export const swing_001 = part('_165', [-66.2, -61.4, 0.583, 0.583]);
+export const swing4 = part('_163', [-14.1, -54.4, 0.583, 0.583]);
+export const swing9 = part('_164', [-10.9, -43.4, 0.524, 0.524, -1.2]);
+export const swing2 = part('_162', [-85.3, -82.8, 0.758, 0.758]);
+export const swing3 = part('_158', [0, -0.5, 0.635, 0.635]);
+export const swing11 = part('_159', [-0.6, -0.4, 0.643, 0.643]);
+export const swing12 = part('_160', [-71.5, -53.3, 0.55, 0.55]);
 
 // The wall clock and the toy monkey that shoots out of it.
 export const Symbol67 = part('Bitmap10', [0, 35.2, 0.5, 0.5], [0, 35.2, 40, 40]); // clock face
@@ -27,9 +27,9 @@ export const Symbol122 = centred('rwerer', 0.128, 0.121); // ring wave of the do
 export const Symbol113 = centred('_207', 0.411, 0.411, 0, 0, 180); // music system
 // Its notes
 export const s1 = centred('_209', 0.187, 0.187, 0, 32, -148);
-export const s2 = centred('_210', 0.108);
+export const s2 = part('_210', [-3.1, -4.8, 0.108, 0.108]);
 
-export const zzzzzzz = centred('_118', 0.299); // a letter of sleep
+export const zzzzzzz = part('_118', [-7.3, -12.4, 0.299, 0.299]); // a letter of sleep
 
 /** The crayons lie in their pictures; turned like this, all stand upright and are about 110 tall. */
 export const crayon = part('_88', [-53.8, 24.3, 0.951, 0.951, 0, -148.8, 31.2]);
@@ -63,8 +63,8 @@ export const bell = part('_255', [-11.9, -23.3, 0.227, 0.227]);
 export const doorbellcopy = part('bell', [11.7, 23.2], [-0.2, -0.1, 23.6, 47]);
 
 /** What she holds and wears while she reads in her crib. */
-export const STORYBOOK = centred('_147', 0.486);
-export const Symbol23 = atCorner('_148', 0.632); // spectacles on her nose
+export const STORYBOOK = part('_147', [-67.2, -42.8, 0.486, 0.486]);
+export const Symbol23 = part('_148', [-0.2, -0.1, 0.632, 0.632]); // spectacles on her nose
 
 /** Paper on its way to a plane. */
 export const Symbol25copy = atCorner('_152', 0.572); // first fold

@@ -1,11 +1,11 @@
 /** The level-complete panel: it drops in over a scene that grows dark. */
 import { clip } from '../library/symbol';
-import { rest, standing } from '../rigs/baby/front/rest';
+import { head, rest, standing } from '../rigs/baby/front/rest';
 import { pose } from '../rigs/rig';
 
 /** It waits above the stage. */
 export const Levelup = clip({
-  bounds: [-12, -475.4, 824, 962.7],
+  bounds: [-12, -449.8, 824, 937.1],
   layers: [
     { name: 'alphaPatch', part: 'Symbol121', at: [400, 240.1], alpha: 0 },
     { name: 'mc', part: 'Symbolmug001', at: [397.7, -489.8, 0.8, 0.8] },
@@ -13,7 +13,7 @@ export const Levelup = clip({
 });
 
 export const Symbolmug001 = clip({
-  bounds: [-219, 18, 437, 574.1],
+  bounds: [-219, 50, 437, 542.1],
   layers: [
     { part: 'fsdfsdf', at: [-219, 100.2, 0.899, 0.899] },
     {
@@ -25,7 +25,8 @@ export const Symbolmug001 = clip({
     { name: 'BtnReplay', part: 'Reply', at: [-1.4, 537.5] },
     { name: 'BtnHome', part: 'Home', at: [-121.6, 473.6] },
     { name: 'lockMC', part: 'MC_Lock_Next', at: [153.6, 441.9, 1.294, 1.294] },
-    { part: 'rtyrt', at: [-160.9, 18, 0.427, 0.427] },
+    // On the frame, or the head of the Zuli in the scene would show between the two.
+    { part: 'rtyrt', at: [-160.9, 50, 0.427, 0.427] },
   ],
 });
 
@@ -40,7 +41,15 @@ export const MC_Lock_Next = clip({
 
 /** Zuli laughs at the player. */
 export const bodyBabyhappycopy = pose(rest, {
-  frames: 1,
+  frames: 20,
   bounds: standing,
   change: { mouth: { still: 7 }, eyes: { part: 'Babyst4happycopy' } },
+  beat: [5, 10, 15, 19],
+  peak: {
+    ...head(2.2, 3.6, -84.5),
+    body: { sy: 1.06, y: 39.6 },
+    dress: { sy: 1, y: 62.7 },
+    leftArm: { y: 28.7 },
+    rightArm: { y: 35 },
+  },
 });

@@ -25,10 +25,28 @@ export const YouWinScreen = clip({
     { part: '_203', at: [632.1, 215.6, 0.585, 0.584] },
     { part: 'system01', at: [676, 197.5, 1.005, 1.005, 0, 0, 0, 0.1, 0.1] },
     { part: 'swing1', still: 0, at: [568.9, 492.2, 1.237, 1.237] },
-    { part: 'M_Clock', still: 4, at: [656.8, 24.5, 0.894, 0.894] },
-    { part: 'you_winNew', at: [8.8, 94.1, 0.596, 0.596] },
+    { part: 'M_Clock', still: 4, at: [656.8, 48, 0.894, 0.894] },
+    { part: 'youWin', at: [143.2, 198.1] },
     { name: 'BtnPlayAgain', part: 'BtnPlayAgain', at: [747.5, 426.8] },
     ...linkBar,
+  ],
+});
+
+/** The lettering throbs and rocks with joy. */
+export const youWin = clip({
+  frames: 60,
+  bounds: [-134.4, -104, 268.8, 208],
+  layers: [
+    {
+      part: 'you_winNew',
+      at: {
+        0: { sx: 0.596, sy: 0.596, rx: 225.5, ry: 174.5, ease: 'inOut' },
+        15: { sx: 0.63, sy: 0.63, r: -2.5 },
+        30: { sx: 0.596, sy: 0.596, r: 0 },
+        45: { sx: 0.63, sy: 0.63, r: 2.5 },
+        59: 'rest',
+      },
+    },
   ],
 });
 

@@ -34,6 +34,7 @@ const otherWay: Pose = {
   rightHand: { r: -208.1, x: 85.6, y: 39.7 },
 };
 
+/** How often she steps to both sides. */
 const times = 4;
 
 export const bodyBabydance = act(rest, {
