@@ -120,7 +120,7 @@ export class Lettering extends Container {
     const { say, box, size, fill = '#5B3A29', font = 'Baloo 2', weight = 'bold', align = 'center' } = words;
     const text = new Text({
       text: say,
-      resolution: 3,
+      resolution: 0.5,
       style: {
         fontFamily: [font, 'sans-serif'],
         fontSize: size,
@@ -137,6 +137,10 @@ export class Lettering extends Container {
     text.anchor.set(side, 0.5);
     text.position.set(x + width * side, y + height / 2);
     text.scale.set(Math.min(1, width / text.width, height / text.height));
+    // Once drawn, it knows how large it is shown.
+    text.onRender = () => {
+      text.onRender = () => sharpen(text);
+    };
     this.addChild(text);
   }
 
@@ -148,6 +152,13 @@ export class Lettering extends Container {
     const [left, top, width, height] = this.words.box;
     return x >= left && x <= left + width && y >= top && y <= top + height;
   }
+}
+
+/** Paints letters anew as they grow. Much finer than they are shown they would lose strokes. */
+function sharpen(text: Text): void {
+  const { a, b } = text.worldTransform;
+  const fineness = 2 ** Math.ceil(Math.log2(Math.hypot(a, b)));
+  if (fineness > text.resolution) text.resolution = fineness;
 }
 
 export type Leaf = Picture | Drawing | Lettering;

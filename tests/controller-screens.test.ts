@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { carryOut } from '../game/controller/change';
 import { playroom } from './playroom';
 
 /** A button has dipped and come back after 200 ms. */
@@ -91,6 +92,13 @@ test('the next level opens with a rewarded video; after the last comes the win s
   tap('BtnPlayAgain');
   expect(whatStands(room)).toEqual(['welcome']);
   expect(game.currentLevel).toBe(1);
+});
+
+test('a way on from the last level that exists leads to the win screen', () => {
+  const room = playroom();
+  room.playLevel(2);
+  carryOut(room.game, { goOn: true });
+  expect(whatStands(room)).toEqual(['youWin']);
 });
 
 test('a level without a page of its own is played again from the one that led to it', () => {

@@ -8,7 +8,8 @@ import { sizes } from '../tools/atelier';
 import { enterLevel } from './level';
 
 /** Names, labels and frames in the table that the scene doesn't have. */
-function mistakesIn({ setUp, opening, timers = [], steps }: Rules, scene: Clip): string[] {
+function mistakesIn(rules: Rules, scene: Clip): string[] {
+  const { setUp, opening, timers = [], moods = {}, sounding = {}, steps } = rules;
   const mistakes: string[] = [];
   const find = (path: string) => {
     const found = path.split('.').reduce<Clip | undefined>((clip, name) => clip?.find(name), scene);
@@ -37,7 +38,11 @@ function mistakesIn({ setUp, opening, timers = [], steps }: Rules, scene: Clip):
       if (typeof hand === 'number') checkFrame('hand', hand);
       checkChange(deed);
     }
+    checkChange(step.rub?.meanwhile ?? {});
   };
+  const poses = [...scene.parts().keys()].flatMap((name) => Object.keys(scene.find(name)?.symbol.labels ?? {}));
+  for (const pose of [...Object.entries(moods).flat(), ...Object.keys(sounding)])
+    if (!poses.includes(pose)) mistakes.push(`nobody has the pose '${pose}'`);
   for (const change of [setUp, opening ?? {}, ...timers.map(({ then }) => then)]) checkChange(change);
   steps.forEach(checkStep);
   return mistakes;
@@ -47,7 +52,7 @@ function mistakesIn({ setUp, opening, timers = [], steps }: Rules, scene: Clip):
 const isDrawn = (scene: string) =>
   library[scene]?.layers.every(({ part = scene }) => Object.hasOwn(library, part) || Object.hasOwn(sizes, part));
 
-const numbered = levels.map((rules, i) => ({ rules, level: i + 1 }));
+const numbered = levels.flatMap((rules, i) => ({ rules, level: i + 1 }));
 describe.each(numbered)('level $level', ({ rules, level }) => {
   const test = anyTest.skipIf(!isDrawn(`Level${level}`));
 
@@ -58,7 +63,8 @@ describe.each(numbered)('level $level', ({ rules, level }) => {
   test('is won by doing what the hand and the bubbles ask for', () => {
     const { game, stage, tick, faults } = enterLevel(level);
     const seen = () => JSON.stringify(game.look());
-    for (let ticks = 0; ticks < 20_000 && game.currentLevel === level && !game.levelUp; ticks++) {
+    const isWon = () => Boolean(game.levelUp ?? game.youWin) || game.currentLevel > level;
+    for (let ticks = 0; ticks < 20_000 && !isWon(); ticks++) {
       tick();
       const { taps, drops, rubs, fingertips } = game.look();
       for (const { x, y } of fingertips) {
@@ -71,6 +77,6 @@ describe.each(numbered)('level $level', ({ rules, level }) => {
       if (rubs[0]?.at) stage.move(rubs[0].at.x, rubs[0].at.y);
     }
     expect(faults).toEqual([]);
-    expect(game.levelUp ?? game.currentLevel > level, `stuck at ${JSON.stringify(game.look())}`).toBeTruthy();
+    expect(isWon(), `stuck at ${JSON.stringify(game.look())}`).toBe(true);
   });
 });

@@ -29,9 +29,11 @@ const play = newGame(1);
 let sheet = new Sheet();
 let frames: string[] = [];
 let pages = 0;
-for (let tick = 0; tick <= to * 30 && !(play.game.youWin && tick % every === 1); tick++) {
+for (let tick = 0; tick <= to * 30; tick++) {
   play.tick();
-  playOn(play, tick);
+  // The last picture shows the win screen; its button would start all over.
+  if (!play.game.youWin) playOn(play, tick);
+  else if (tick % every === 1) break;
   if (tick < from * 30 || tick % every) continue;
   const [x, y] = [(frames.length % columns) * (width + 4), Math.floor(frames.length / columns) * (height + 4)];
   // Each picture is cut at the edges of the stage.

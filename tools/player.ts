@@ -15,13 +15,20 @@ const outlines = readOutlines(JSON.parse(fs.readFileSync('built/outlines.json', 
 export function newGame(seed: number) {
   const faults: string[] = [];
   const pictures = { size: (id: string) => sizes[id], texture: () => undefined, covers: outlines.covers };
-  const host = { ...silentHost, playAd: () => watchVideo() };
+  const host = { ...silentHost, playAd: () => watchVideo(), allBtnName: () => hideLinks() };
   const world = { library, pictures, fault: (text: string) => void faults.push(text) };
   const play = createGame(host, world, { seed });
   const watchVideo = () => {
     play.game.adShows();
     play.game.levelupLockUnlock();
     play.game.adEnds();
+  };
+  // As on the page, where these two never show.
+  const hideLinks = () => {
+    for (const name of ['fullScreenBtn', 'moreBtn']) {
+      const button = play.game.currentScreen?.find(name);
+      if (button) button.visible = false;
+    }
   };
   play.game.start();
   return { ...play, faults };

@@ -5,6 +5,7 @@ import { park } from './carry';
 import { ask, showTalkHint } from './demands';
 import { invite } from './open';
 import { thing } from './scene';
+import { goOn } from './screens';
 import { endSound, startSound } from './sounds';
 
 export function carryOut(game: Game, change: Change): void {
@@ -27,8 +28,5 @@ export function carryOut(game: Game, change: Change): void {
   if (change.say) showTalkHint(game, change.say);
   for (const [who, wish] of Object.entries(change.ask ?? {})) ask(game, who as Character, wish as Wish);
   if (change.invite) invite(game, change.invite);
-  if (change.goOn) {
-    game.currentLevel++;
-    game.startGame();
-  }
+  if (change.goOn) goOn(game, game.startGame);
 }

@@ -3,6 +3,6 @@ import type { Rules } from '../levels/rules';
 
 const files = import.meta.glob<{ rules: Rules }>('../levels/level*/rules.ts', { eager: true });
 
-export const levels = Object.keys(files)
-  .sort()
-  .map((file) => files[file].rules);
+/** Each in its place, whichever are there already. */
+export const levels: Rules[] = [];
+for (const [file, { rules }] of Object.entries(files)) levels[Number(file.match(/\d+/)) - 1] = rules;

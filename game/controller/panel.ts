@@ -4,7 +4,7 @@ import { giveButtons, leave } from './buttons';
 import { restCursor } from './cursor';
 import { stopTunes } from './music';
 import { rulesOf } from './open';
-import { createLevelInstruction, createWinScreen } from './screens';
+import { createLevelInstruction, goOn } from './screens';
 import { endSound, startSound } from './sounds';
 import { put } from './standing';
 
@@ -24,7 +24,7 @@ export function showLevelup(game: Game): void {
     endSound(game, 'levelupSND');
     press(button);
   };
-  const next = leadsTo(goOn);
+  const next = leadsTo(() => goOn(game, createLevelInstruction));
   giveButtons(game, 'press', panel, {
     BtnHome: quietly(leadsTo(game.createWelcome)),
     BtnReplay: quietly(leadsTo(replay)),
@@ -50,12 +50,4 @@ function slideIn(game: Game, panel: Clip, veil: Clip): void {
 function replay(game: Game): void {
   while (rulesOf(game).page === undefined) game.currentLevel--;
   game.startGame();
-}
-
-function goOn(game: Game): void {
-  if (game.currentLevel === game.maxLevel) createWinScreen(game);
-  else {
-    game.currentLevel++;
-    createLevelInstruction(game);
-  }
 }

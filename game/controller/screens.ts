@@ -39,4 +39,12 @@ export function createWinScreen(game: Game): void {
   });
 }
 
+/** To the next level or, where none follows, to the end. */
+export function goOn(game: Game, enter: (game: Game) => void): void {
+  if (game.levels[game.currentLevel]) {
+    game.currentLevel++;
+    enter(game);
+  } else createWinScreen(game);
+}
+
 const leadsTo = (game: Game, place: Place, then: () => void) => (button: Clip) => leave(game, place, button, then);

@@ -107,7 +107,16 @@ export const rules: Rules = {
     },
     {
       baby: 'h_specs1',
-      tap: { on: 'specshit', hand: 14, takes: 'Dspecs', to: { sleepzuli: 'normal' } },
+      tap: {
+        on: 'specshit',
+        hand: 14,
+        takes: 'Dspecs',
+        to: { sleepzuli: 'normal' },
+        // Rid of them, she only looks about until they are put away.
+        also: (game) => {
+          game.zuliHintCalled = false;
+        },
+      },
       drop: { on: 'hitPlaceSpec', hand: 12, to: { specs: 0, sleepzuli: 'lookwall' } },
     },
 

@@ -12,7 +12,7 @@ export const hintanimationthinkingzuliste01a = thoughtBubble(
 
 const [usualCloud, edge] = cloud([2, 5]);
 
-const answer = 'That’s great Zuli.\nI will be there\nright now. We will\nhave great time';
+const answer = 'That’s great, Zuli!\nI will be there\nright now. We will\nhave a great time!';
 
 export const hint01thinkingzulis01a = clip({
   frames: 23,

@@ -110,7 +110,7 @@ export const Babycrysobing = eyeSet({
   ],
 });
 
-/** Tears spray from screwed-up eyes. */
+/** Tears spray from screwed-up eyes. Her brows stay nearly level: steeper, they would look angry. */
 export const Babycryexpression = clip({
   bounds: [-68.9, -20.8, 132.6, 46],
   layers: [

@@ -35,7 +35,7 @@ export const Tween18 = copy(Tween19);
 export const Tween2 = copy(Tween19);
 export const Tween3 = copy(Tween19);
 
-/** Along a line of her book, with a blink on the way to the next. */
+/** Along a line of her book, low enough not to look over it, with a blink on the way to the next. */
 export const Eyefrontblinkreadbook = gaze(
   40,
   [31, 34, 37],

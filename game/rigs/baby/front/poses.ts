@@ -124,6 +124,7 @@ export const bodyBabycry = pose(rest, {
     leftArm: { sy: 0.95, kx: 34.1, ky: -149.2, x: -40.7, y: 30.8, rx: -0.2, ry: -29.2 },
     rightForearm: { r: -148.3, x: 67.9, y: 72, ry: -26.8 },
     leftForearm: { kx: 147.8, ky: -32.2, y: 71.3, ry: -26.8 },
+    // No further, or her wrists would open.
     rightHand: { r: -176, x: 93, y: 33.5 },
     leftHand: { kx: 176, ky: -4, x: -91.7, y: 32.8 },
   },
