@@ -37,10 +37,11 @@ export class AdCard implements AdService {
   async show(kind: AdKind): Promise<void> {
     if (!this.loaded.delete(kind) || this.fails === 'to show') return;
     this.events?.willPresent(kind);
+    const closed = this.closed();
     this.card.classList.add('shows');
     await after(times.arrive);
     this.events?.present(kind);
-    await Promise.race([after(times.stay), this.closed()]);
+    await Promise.race([after(times.stay), closed]);
     this.card.classList.remove('shows');
     this.events?.dismissed(kind);
   }

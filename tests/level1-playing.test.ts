@@ -1,9 +1,10 @@
 /** What Zuli does by herself between two wishes, at the wall and on the floor of the nursery. */
+import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { thing } from '../game/controller/scene';
 import type { Clip, Game } from '../game/game';
 import { library } from '../game/library';
-import { draws, Stage, toStage } from '../stage';
+import { draws, Stage, Clip as StageClip, toStage } from '../stage';
 import { timelineOf } from '../stage/course';
 import { quietGame } from '../tools/quiet-game';
 import { boxes, enterLevel } from './level';
@@ -45,6 +46,38 @@ test.each([
     expect([...looping]).toEqual(still);
   },
 );
+
+test.each([
+  { who: 'sleepzuli', from: 'holdcrib', to: 'thinking' },
+  { who: 'sleepzuli', from: 'thinking', to: 'talk' },
+  { who: 'wallzuli', from: 'lookcrayon', to: 'think' },
+  { who: 'wallzuli', from: 'think', to: 'normal' },
+  { who: 'wallzuli', from: 'painting', to: 'laugh' },
+  { who: 'zuli', from: 'lookclock', to: 'dance' },
+  { who: 'zuli', from: 'dance', to: 'laugh' },
+  { who: 'zuli', from: 'laugh', to: 'think' },
+  { who: 'zuli', from: 'think', to: 'normal' },
+])('$who: no hand jumps from $from to $to', ({ who, from, to }) => {
+  const { tick, zuli } = nursery(who, from);
+  let before = handsOf(zuli);
+  while (zuli.currentLabel === from) {
+    before = handsOf(zuli);
+    tick();
+  }
+  expect(zuli.currentLabel).toBe(to);
+  const after = handsOf(zuli);
+  expect([before.length, after.length]).toEqual([2, 2]);
+  for (const [i, { x, y }] of after.entries()) expect(Math.hypot(x - before[i].x, y - before[i].y)).toBeLessThan(8);
+});
+
+/** Where on the stage her hands are, from left to right. */
+function handsOf(clip: Clip): PointData[] {
+  const hands = (clip.children as Clip[]).flatMap((child) => {
+    if (child.culled || !(child instanceof StageClip)) return [];
+    return /^(c_finger|bpaw)$/.test(child.symbolName) ? [toStage(child, { x: 0, y: 0 })] : handsOf(child);
+  });
+  return hands.sort((a, b) => a.x - b.x);
+}
 
 test('the cat on the wall grows behind the crayon and ends as the drawing that stays', () => {
   const layers = ['bodyBaby34drawcatface', 'bodyBaby34drawcatfacecopy'].map((part) => ({ part, name: part }));

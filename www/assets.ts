@@ -15,6 +15,9 @@ export interface Assets {
   soundFiles: Map<string, ArrayBuffer>;
 }
 
+/** Files that are fetched side by side. With more, a slow network would have none of them ready for minutes. */
+const atOnce = 6;
+
 /** Without a sound the game starts all the same. Every step needs pictures: it waits for them. */
 export async function loadAssets(loading: LoadingScreen, keep: Keeper): Promise<Assets> {
   const [atlas, outlines, sounds] = await loading.insist(() =>
@@ -37,18 +40,25 @@ export async function loadAssets(loading: LoadingScreen, keep: Keeper): Promise<
   );
 
   const total = sheets.size + tracks.size;
-  const load = (wanted: Map<string, () => Promise<void>>) =>
-    [...wanted].map(async ([file, fetched]) => {
-      try {
-        await fetched();
-        wanted.delete(file);
-      } catch {
-        // It stays on the list.
+  const fetchAll = async () => {
+    const waiting = [...sheets, ...tracks];
+    const fetchOneByOne = async () => {
+      for (let next = waiting.shift(); next; next = waiting.shift()) {
+        const [file, fetched] = next;
+        try {
+          await fetched();
+          sheets.delete(file);
+          tracks.delete(file);
+        } catch {
+          // It stays on its list.
+        }
+        loading.show(1 - (sheets.size + tracks.size) / total);
       }
-      loading.show(1 - (sheets.size + tracks.size) / total);
-    });
+    };
+    await Promise.all(Array.from({ length: atOnce }, fetchOneByOne));
+  };
   await loading.insist(async () => {
-    await Promise.all([...load(sheets), ...load(tracks)]);
+    await fetchAll();
     if (sheets.size) throw new Error(`These pictures did not arrive: ${[...sheets.keys()].join(', ')}`);
   });
   for (const file of tracks.keys()) console.warn(`${file} did not arrive. The game goes on without it.`);

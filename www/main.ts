@@ -55,6 +55,8 @@ const { game, stage, tick } = createGame(
 );
 window.game = Object.assign(game, getMobileOperatingSystem(navigator.userAgent), linkButtons(game));
 void linkStatus.then((showLink = true) => Object.assign(game, { showLink }));
+// An answer that came while the game was loading counts for the title already.
+await Promise.resolve();
 window.adService ??= new AdCard(element('card'), connection);
 initAd(game, { service: window.adService, connection, notices });
 

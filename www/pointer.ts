@@ -15,6 +15,8 @@ export function followPointer(canvas: HTMLCanvasElement, { stage }: Pick<Game, '
 
   on('pointerdown', (x, y, id) => {
     leader = id;
+    // A mouse that lets go outside the canvas, or the window, tells it all the same.
+    canvas.setPointerCapture(id);
     stage.press(x, y, id);
   });
   on('pointermove', (x, y, id) => {

@@ -4,7 +4,7 @@ import { pointsAt } from '../../rigs/props/pointers';
 export const Step1hand = pointsAt(
   [
     [822.9, 213.9, 171.5], // away, right of the stage
-    [288.6, 145.9, -9, 'flipped'], // Zuli in her mother's arms
+    [296, 146, -9, 'flipped'], // Zuli in her mother's arms
     [223.2, 357, 131.5], // the crib
     [225.2, 448, 127.1], // the blanket
     [457.8, 141.4, 145.6], // the bag

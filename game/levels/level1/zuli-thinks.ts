@@ -30,7 +30,7 @@ export const hint01thinkingzulis01a = clip({
     edge,
     // She wants to be helped up, then to stand on her feet, and at the wall to be picked up.
     inCloud({ part: 'bodyBabysleepsayhurry', still: 50, at: [3, -18, 0.54, 0.54, 0, 0, 180], on: 2 }),
-    inCloud({ part: 'bodyBabynormalcopy4', at: [0, -8, 0.33, 0.33, 0, 0, 180], on: 3 }),
+    inCloud({ part: 'bodyBabynormalcopy4', at: [0, -24, 0.27, 0.27, 0, 0, 180], on: 3 }),
     inCloud({ part: 'bodyBaby34normal', still: 0, at: [0, 0, 0.36, 0.36, 0, 0, 180], on: 4 }),
     inCloud({ part: 'Bitmap2', at: [-39.5, -79.5, 0.397, 0.397], on: 5 }),
     ...drawerTable(7),

@@ -37,10 +37,11 @@ export const swayed = {
   eyes: { r: 5.7, x: 11.9, y: -55.8 },
 };
 
+/** Four of these last as long as the crib's six swings: both come to rest together. */
 export const bodyBabynormalholdincribcopy = pose(gripping, {
-  frames: 16,
+  frames: 18,
   bounds: [-144.4, -184.7, 292.6, 423.7],
-  beat: [7, 15],
+  beat: [8, 17],
   peak: swayed,
 });
 

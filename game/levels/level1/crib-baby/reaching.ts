@@ -1,9 +1,9 @@
 /** Arms that follow the hands, so that a clip only says where a hand goes. */
-import { courseOf, matrixOf, placed } from '../../../../stage';
-import type { Course, Key } from '../../../library/symbol';
+import { matrixOf, placed } from '../../../../stage';
+import type { Course } from '../../../library/symbol';
+import { eachFrame, type Place } from '../../../rigs/arms';
 import { sitting } from './sitting';
 
-type Place = Required<Omit<Key, 'ease' | 'alpha'>>;
 type Point = Pick<Place, 'x' | 'y'>;
 
 const arms = {
@@ -34,13 +34,6 @@ export function carried(side: Side, wrist: Course, thing: Course, frames: number
     return matrixOf([x, y, sx, sy, r, kx, ky, rx, ry]).apply(grip);
   });
   return { ...things.map((place, frame) => ({ ...place, x: fingers[frame].x, y: fingers[frame].y })) };
-}
-
-function eachFrame(at: Course, frames: number): Place[] {
-  const { rest, tracks } = courseOf({ at }, frames);
-  return Array.from({ length: frames }, (_, frame) =>
-    Object.assign({ ...rest }, ...tracks.map(({ number, values }) => ({ [number]: values[frame] }))),
-  );
 }
 
 /** The elbow stays low and outside; where that leaves the forearm too long or too short, it is drawn to length. */

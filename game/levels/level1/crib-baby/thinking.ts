@@ -1,6 +1,7 @@
 /** The crib stands still again. Zuli wonders what to do next, and has an idea: to read a magazine. */
 import { passes } from '../../../library/passes';
 import { act, type Pose } from '../../../rigs/acting';
+import { armAtChin } from '../../../rigs/baby/front/chin';
 import { gripping, swayed } from './gripping';
 import { calm } from './moods';
 import { head, inhaled, seated, sitting, swaying } from './sitting';
@@ -34,23 +35,23 @@ export const bodyBabynormalholdincrib = act(gripping, {
   },
 });
 
+const thinks = { times: 5, half: 9, length: 18 };
+
+export const thinkingArmInCrib = armAtChin({
+  ...thinks,
+  bounds: [-77.9, 10.6, 43.3, 75.5],
+  already: true,
+  base: { forearm: [-65.2, 84.4, 1, -1, 5.5, 0, 0, -0.1, -26.8], hand: [-55.2, 39.1, -172.7] },
+  peak: { forearm: [-64.8, 83.6, 1, -1, 1.3, 0, 0, -0.1, -26.8], hand: [-58.1, 37.8, -203.3] },
+});
+
 const { leftForearm, leftHand, ...others } = sitting;
 export const bodyBabythink = act(
-  // One hand is raised in front of her face.
-  { ...others, leftForearm, leftHand },
+  { ...others, arm: { part: 'thinkingArmInCrib', at: [0, 0] } },
   {
     bounds: seated,
-    change: {
-      leftForearm: { at: [-65.2, 84.4, 1, 1, 0, -174.5, 5.5, -0.1, -26.8] },
-      leftHand: { still: 9, at: [-55.2, 39.1, 1, 1, -172.7, 0, 0, 6.3, -14.2] },
-    },
-    beats: swaying(9, {
-      ...inhaled,
-      ...head(5.4, 9.8, -81),
-      leftForearm: { kx: -178.7, ky: 1.3, x: -64.8, y: 83.6 },
-      leftHand: { r: -203.3, x: -58.1, y: 37.8 },
-    }),
-    scripts: passes('thinkCount', 5, 18, ({ game }) => {
+    beats: swaying(thinks.half, { ...inhaled, ...head(5.4, 9.8, -81) }),
+    scripts: passes('thinkCount', thinks.times, thinks.length, ({ game }) => {
       game.showTalkHint('magzinediag');
       game.startSound('talkSND', true);
       game.currentBaby?.gotoAndStop('talk');

@@ -2,6 +2,7 @@
 import { passes } from '../../../library/passes';
 import { act, type Pose } from '../../../rigs/acting';
 import { head, rest } from '../../../rigs/baby/front/rest';
+import { steps } from './dancing-arms';
 
 const oneWay: Pose = {
   ...head(8.3, 9.1, -80.5),
@@ -10,15 +11,7 @@ const oneWay: Pose = {
   leftLeg: { kx: -4.6, x: -34.5 },
   rightLeg: { kx: -12.9, x: 20.1, sy: 1.03 },
   leftArm: { x: -38.5 },
-  leftForearm: { kx: 138.7, ky: -41.3, x: -61.8, y: 79.9 },
-  leftHand: { kx: 214.6, ky: 34.6, x: -89.6, y: 41.8 },
   rightArm: { x: 32.2 },
-  rightForearm: { r: -67, x: 52.2, y: 73.8 },
-  rightHand: { r: -69.3, x: 96.4, y: 84.8 },
-};
-const upright: Pose = {
-  leftHand: { kx: 160, ky: -20, x: -97.9, y: 54.6 },
-  rightHand: { r: -144.9, x: 88.8, y: 49.6 },
 };
 const otherWay: Pose = {
   ...head(-6.4, -8.6, -80.8),
@@ -27,34 +20,24 @@ const otherWay: Pose = {
   leftLeg: { kx: 13, x: -19.5, sy: 1.03 },
   rightLeg: { kx: 3.4, x: 33.9, y: 166.3 },
   leftArm: { x: -31.3 },
-  leftForearm: { kx: 55.3, ky: -124.1, x: -52.7, y: 68.2 },
-  leftHand: { kx: 71.6, ky: -108, x: -96.3, y: 88 },
   rightArm: { kx: -26.1, ky: -22.8, x: 36.2, y: 36.4 },
-  rightForearm: { r: -141.4, x: 61.5, y: 79.8 },
-  rightHand: { r: -208.1, x: 85.6, y: 39.7 },
 };
 
-/** How often she steps to both sides. */
-const times = 4;
+const { leftForearm, rightForearm, leftHand, rightHand, ...others } = rest;
+const dancer = { ...others, arms: { part: 'dancingArms', at: [0, 0] } } as const;
 
-export const bodyBabydance = act(rest, {
+export const bodyBabydance = act(dancer, {
   bounds: [-132.7, -184.7, 262.5, 434.8],
-  change: {
-    mouth: { still: 7 },
-    leftForearm: { at: [-56, 76.3, 1, 1, 0, 112, -68, -0.1, -26.7] },
-    leftHand: { still: 2, at: [-96.1, 51.1, 1, 1, 0, 128.2, -51.8, 6.2, -14.3] },
-    rightForearm: { at: [55, 80.1, 1, 1, -123, 0, 0, -0.1, -26.7] },
-    rightHand: { still: 2, at: [90.5, 49.7, 1, 1, -177.7, 0, 0, 6.2, -14.3] },
-  },
+  change: { mouth: { still: 7 } },
   beats: [
     [0, {}, 'out'],
     [5, oneWay, 'in'],
-    [10, upright, 'out'],
+    [10, {}, 'out'],
     [15, otherWay, 'in'],
-    [20, {}],
+    [steps.length, {}],
   ],
   scripts: {
-    ...passes('danceCount', times, 20, ({ game }) => {
+    ...passes('danceCount', steps.times, steps.length, ({ game }) => {
       game.endSound('monkeySND');
       game.currentStep?.part('clock').gotoAndStop(2);
       game.startSound('laughSND', true);
@@ -62,7 +45,7 @@ export const bodyBabydance = act(rest, {
     }),
     // The monkey is back in its clock just before the door shuts.
     11: ({ game }) => {
-      if (game.danceCount === times) game.currentStep?.part('clock').find('monkey')?.gotoAndPlay('home');
+      if (game.danceCount === steps.times) game.currentStep?.part('clock').find('monkey')?.gotoAndPlay('home');
     },
   },
 });

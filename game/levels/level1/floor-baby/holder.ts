@@ -24,5 +24,7 @@ export const Mc_Babystandingstep01 = holder({
     ['phoneend', 'bodyBabyputthemobile'],
     ['blank'],
   ],
-  front: [{ part: 'hit', at: { 0: [-1, -17.2, 0.629, 1.321], 16: [67.9, 96.1, 0.61, 0.79] }, jumps: true }],
+  front: [
+    { name: 'szulihit', part: 'hit', at: { 0: [-1, -17.2, 0.629, 1.321], 16: [67.9, 96.1, 0.61, 0.79] }, jumps: true },
+  ],
 });

@@ -3,7 +3,7 @@ import { matrixOf, placed } from '../../../../stage';
 import type { Key } from '../../../library/symbol';
 import { act, type Change, once, type Pose } from '../../../rigs/acting';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
-import { face, standing } from '../../../rigs/baby/quarter/rest';
+import { face, rest, standing } from '../../../rigs/baby/quarter/rest';
 import { catFeatures } from '../../../rigs/props/cat-drawing';
 import { withCrayon } from './crayon';
 import { crayonAt, firstTouch, headDone, lastTouch, sliceAt } from './crayon-trail';
@@ -64,8 +64,9 @@ const follows = (part: keyof Arm): Change => ({
     0: { ...placed(withCrayon[part].at), ease: 'in' },
     9: { ...windUp[part], ease: 'in' },
     ...Object.fromEntries(strokes.map(([frame, arm]) => [frame, arm[part]])),
-    [lastTouch]: { ...draw(lastTouch)[part], ease: 'out' },
-    127: 'rest',
+    [lastTouch]: { ...draw(lastTouch)[part], ease: 'inOut' },
+    // Her arm hangs again, as when she laughs.
+    127: rest[part].at,
   },
 });
 

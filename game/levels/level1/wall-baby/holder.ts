@@ -23,5 +23,5 @@ export const Mc_Babystandingstep03_1 = holder({
     ['lookcenter', 'bodyBaby34lookatcenter'],
     ['blank'],
   ],
-  front: [{ part: 'hit', at: [-3.8, -27.3, 0.668, 1.372] }],
+  front: [{ name: 'szulihit', part: 'hit', at: [-3.8, -27.3, 0.668, 1.372] }],
 });
