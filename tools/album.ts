@@ -73,3 +73,17 @@ export const album: Record<string, Page> = {
     columns: 3,
   },
 };
+
+/** The README's gallery: who they are, as tall as beside each other, and seconds of play worth a look. */
+export const readme = {
+  figures: {
+    bodyBabynormal: 0.45,
+    bodyBabylaugh: 0.45,
+    bodyBaby34normal: 0.45,
+    friendhappyst2lf: 0.68,
+    bimsyfrontsomezxzxz: 0.68,
+    momcomenormalwithbag: 0.5,
+    momholdzuli: 0.5,
+  },
+  moments: [0, 5, 43, 58, 74, 92],
+} as const;

@@ -1,7 +1,7 @@
 /**
  * Draws frames of symbols side by side.
  *
- * `npm run sheet` redraws the whole album (tools/album.ts) into built/sheets.
+ * `npm run sheet` redraws the whole album (tools/album.ts) into built/sheets, and the README's gallery in docs.
  * `npm run sheet -- bodyBabynormal Eyefrontblink --every 4 --out /tmp/x.png` draws just these:
  * --frames 0,5,11   these frames only          --every N   each N-th frame (at most 24 are drawn unless asked for)
  * --scale 1.5       size, in stage units       --columns N --bare   neither stated bounds nor origin
@@ -10,11 +10,13 @@ import fs from 'node:fs';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
 import { Resvg } from '@resvg/resvg-js';
+import sharp from 'sharp';
 import { library } from '../game/library';
 import { boundsOf, type Rect } from '../stage';
-import { album, type Page } from './album';
+import { album, type Page, readme } from './album';
 import { show } from './atelier';
 import { Sheet } from './draw';
+import { strip } from './strip';
 
 const { values, positionals: symbols } = parseArgs({
   allowPositionals: true,
@@ -36,12 +38,52 @@ const number = (text: string | undefined) => (text === undefined ? undefined : N
 if (symbols.length) {
   const frames = values.frames?.split(',').map(Number);
   save(values.out, { symbols, frames, scale: number(values.scale), columns: number(values.columns) }, values.bare);
-} else for (const [name, page] of Object.entries(album)) save(`built/sheets/${name}.png`, page, true);
+} else {
+  for (const [name, page] of Object.entries(album)) save(`built/sheets/${name}.png`, page, true);
+  await saveGallery();
+}
 
 function save(file: string, page: Page, bare: boolean): void {
   fs.mkdirSync(path.dirname(file), { recursive: true });
   fs.writeFileSync(file, new Resvg(draw(page, bare), { font: { loadSystemFonts: true } }).render().asPng());
   console.log(file);
+}
+
+async function saveGallery(): Promise<void> {
+  const { figures, moments } = readme;
+  const ticks = moments.map((second) => second * 30);
+  const [playing] = strip({
+    isWanted: (tick) => ticks.includes(tick),
+    last: Math.max(...ticks),
+    size: 0.4,
+    columns: 3,
+  });
+  for (const [name, svg] of Object.entries({ characters: lineUp(figures), playing })) {
+    await sharp(new Resvg(svg).render().asPng()).png({ palette: true }).toFile(`docs/${name}.png`);
+    console.log(`docs/${name}.png`);
+  }
+}
+
+/** Figures side by side, their feet on one line. */
+function lineUp(figures: Readonly<Record<string, number>>): string {
+  const sheet = new Sheet();
+  const standing: string[] = [];
+  let [right, tallest] = [0, 0];
+  for (const [name, scale] of Object.entries(figures)) {
+    const { stage, clip } = show(name);
+    stage.tick();
+    const [x, y, width, height] = boundsOf(clip) ?? [0, 0, 0, 0];
+    standing.push(
+      `<g transform="translate(${right - x * scale} ${-(y + height) * scale}) scale(${scale})">${sheet.draw(clip)}</g>`,
+    );
+    right += width * scale + margin;
+    tallest = Math.max(tallest, height * scale);
+  }
+  return sheet.page(
+    Math.ceil(right + margin),
+    Math.ceil(tallest + 2 * margin),
+    `<rect width="100%" height="100%" fill="#FFF3E0"/><g transform="translate(${margin} ${tallest + margin})">${standing.join('')}</g>`,
+  );
 }
 
 interface Cell {

@@ -68,7 +68,7 @@ export const bimsyfrontsomezxzxz = pose(rest, {
     rightHand: moves({ x: 70.6, y: -27 }, { x: 77.1, y: -38.2, sx: 1.03, sy: 1.1, kx: -138.1, ky: 47.7 }),
 
     dress: moves({ x: 0.9, y: 19.8, sx: 1.01, sy: 0.98 }, { x: 0.9, y: 17.5, sx: 1, sy: 1 }),
-    knot: moves({ y: 5, sx: 1.02 }),
+    knot: moves({ y: 5, sx: 1.02, sy: 1.02 }),
     leftTie: moves({ y: 5.4, sx: 1.26, sy: 1.8 }),
     rightTie: moves({ x: 2.8, y: 5.7, sx: 1.27, sy: 1.55, r: 0, kx: 4.2, ky: 3.9 }),
     // The wind of her wave lifts the collar and lets it go.

@@ -1,0 +1,49 @@
+/** Pictures of the game as it plays by itself, side by side on a page. */
+import { Sheet } from './draw';
+import { newGame, playOn } from './player';
+
+interface Strip {
+  /** Which ticks since the title are wanted, and the last one of interest. */
+  isWanted(tick: number): boolean;
+  last: number;
+  /** In parts of the stage's size. */
+  size: number;
+  columns: number;
+  /** Pictures on a page. */
+  most?: number;
+  /** Writes the second under each picture. */
+  dated?: boolean;
+}
+
+/** Gives the pages as SVG. */
+export function* strip({ isWanted, last, size, columns, most = Infinity, dated }: Strip): Generator<string> {
+  const [width, height] = [800 * size, 480 * size];
+  const play = newGame(1);
+  let sheet = new Sheet();
+  let frames: string[] = [];
+  const page = () => {
+    const rows = Math.ceil(frames.length / columns);
+    const svg = sheet.page(columns * (width + 4) - 4, rows * (height + 4) - 4, frames.join(''));
+    sheet = new Sheet();
+    frames = [];
+    return svg;
+  };
+  for (let tick = 0; tick <= last; tick++) {
+    play.tick();
+    const isOver = Boolean(play.game.youWin);
+    // On the win screen a touch would start all over.
+    if (!isOver) playOn(play, tick);
+    if (!isWanted(tick)) continue;
+    const [x, y] = [(frames.length % columns) * (width + 4), Math.floor(frames.length / columns) * (height + 4)];
+    const date = dated
+      ? `<text x="6" y="470" font-size="26" font-family="sans-serif">${Math.round(tick / 3) / 10}</text>`
+      : '';
+    // Each picture is cut at the edges of the stage.
+    frames.push(
+      `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="0 0 800 480">${sheet.draw(play.stage.root)}${date}</svg>`,
+    );
+    if (frames.length === most) yield page();
+    if (isOver) break;
+  }
+  if (frames.length) yield page();
+}
