@@ -28,7 +28,8 @@ export const bodyBabysomemove1wel = pose(caped, {
   },
   beat: [12, 24],
   peak: {
-    leftHand: { x: -91.6, y: -22, r: 108.6, sx: 1.23, sy: 1.23 },
+    // No wider than her wrist
+    leftHand: { x: -90.8, y: -22.6, r: 108.6, sx: 1.08, sy: 1.23 },
     leftForearm: { x: -65.6, y: 13.5, kx: 136.7, ky: -43.3 },
     rightHand: { x: 67.4, y: 119, r: -15.3 },
     rightForearm: { x: 57.1, sy: 1.12, kx: -18.7, ky: 161.3 },
