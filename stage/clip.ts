@@ -28,7 +28,6 @@ export class Clip<Game = any> extends Container {
   /** Off while its parent picks its frames: then its own scripts rest. */
   ownClock = true;
 
-  private readonly timeline: Timeline;
   private frame = 0;
   private playing = true;
   /** Whether its first frame has been entered since it was built or restarted. */
@@ -37,7 +36,8 @@ export class Clip<Game = any> extends Container {
   private placedIn = -1;
   private givenName = '';
 
-  // Built when the clip is first shown or asked for a part: a scene holds hundreds of clips that wait.
+  // Worked out and built when the clip is first shown or asked for a part: a scene holds hundreds of clips that wait.
+  private workedOut: Timeline | undefined;
   private slots: Slot[] | undefined;
   private readonly masked: Masked[] = [];
   private clips: Clip<Game>[] = [];
@@ -49,7 +49,6 @@ export class Clip<Game = any> extends Container {
     readonly world: World<Game>,
   ) {
     super();
-    this.timeline = timelineOf(symbol);
     this.mouseChildren = !symbol.whole;
   }
 
@@ -80,7 +79,7 @@ export class Clip<Game = any> extends Container {
   }
 
   get totalFrames(): number {
-    return this.timeline.frames;
+    return this.symbol.frames ?? 1;
   }
 
   get isPlaying(): boolean {
@@ -135,7 +134,7 @@ export class Clip<Game = any> extends Container {
       this.world.fault(`${this.symbolName} has no label '${target}'`);
       return;
     }
-    const frame = Math.max(0, Math.min(wanted, this.timeline.frames - 1));
+    const frame = Math.max(0, Math.min(wanted, this.totalFrames - 1));
     this.playing = playing;
     this.placedIn = this.world.now;
     if (this.entered && frame === this.frame) return;
@@ -149,12 +148,12 @@ export class Clip<Game = any> extends Container {
   tick(): void {
     if (this.ownClock) {
       if (!this.entered) this.enter();
-      else if (this.playing && this.placedIn !== this.world.now && this.timeline.frames > 1) {
-        this.show((this.frame + 1) % this.timeline.frames);
+      else if (this.playing && this.placedIn !== this.world.now && this.totalFrames > 1) {
+        this.show((this.frame + 1) % this.totalFrames);
         this.runScript();
       }
     }
-    this.eachPart((part) => part.tick());
+    this.eachPart(tick);
   }
 
   private enter(): void {
@@ -183,6 +182,11 @@ export class Clip<Game = any> extends Container {
       const part = clips[i];
       if (part && !part.culled) call(part);
     }
+  }
+
+  private get timeline(): Timeline {
+    this.workedOut ??= timelineOf(this.symbol);
+    return this.workedOut;
   }
 
   private runScript(): void {
@@ -285,3 +289,6 @@ export class Clip<Game = any> extends Container {
     return undefined;
   }
 }
+
+// Made once, not for every clip on every tick.
+const tick = (part: Clip) => part.tick();

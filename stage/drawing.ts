@@ -32,11 +32,18 @@ export class Picture extends Sprite {
 /** Shapes fainter than this are only there for taps and drops: several over each other would grey what lies beneath. */
 const faintest = 0.01;
 
+// A scene holds hundreds of outlines and captions that may never show: they are made when they first do.
+const blank = new GraphicsContext();
+
 /** Vector shapes, drawn in order. */
 export class Drawing extends Graphics {
   constructor(readonly shapes: readonly Shape[]) {
-    super(contextOf(shapes));
+    super(blank);
     this.renderable = shapes.some(({ alpha = 1 }) => alpha >= faintest);
+  }
+
+  appear(): void {
+    this.context = contextOf(this.shapes);
   }
 
   get extent(): Rect {
@@ -69,7 +76,7 @@ function draw(shapes: readonly Shape[]): GraphicsContext {
   return context;
 }
 
-function outlineOf({ path, at = [] }: Shape): GraphicsPath {
+export function outlineOf({ path, at = [] }: Shape): GraphicsPath {
   return at.reduceRight((outline, placement) => outline.transform(matrixOf(placement)), new GraphicsPath(path, true));
 }
 
@@ -106,7 +113,7 @@ function gradientOf(fill: Exclude<Paint, string>): FillGradient {
   });
 }
 
-function withAlpha(colour: string, alpha: number): string {
+export function withAlpha(colour: string, alpha: number): string {
   if (alpha === 1) return colour;
   const byte = Math.round(alpha * 255);
   return `${colour}${byte.toString(16).padStart(2, '0')}`;
@@ -116,8 +123,12 @@ function withAlpha(colour: string, alpha: number): string {
 export class Lettering extends Container {
   constructor(readonly words: Words) {
     super();
-    if (!canPaint) return;
-    const { say, box, size, fill = '#5B3A29', font = 'Baloo 2', weight = 'bold', align = 'center' } = words;
+  }
+
+  appear(): void {
+    if (!canPaint || this.children.length) return;
+    const { say, box, size, fill = '#5B3A29', font = 'Baloo 2', weight = 'bold', align = 'center' } = this.words;
+    const { leading = 1.15, stroke } = this.words;
     const text = new Text({
       text: say,
       resolution: 0.5,
@@ -127,9 +138,9 @@ export class Lettering extends Container {
         fontWeight: weight,
         fill,
         align,
-        lineHeight: size * (words.leading ?? 1.15),
+        lineHeight: size * leading,
         padding: size / 4,
-        ...(words.stroke ? { stroke: { color: words.stroke.colour, width: words.stroke.width, join: 'round' } } : {}),
+        ...(stroke ? { stroke: { color: stroke.colour, width: stroke.width, join: 'round' } } : {}),
       },
     });
     const [x, y, width, height] = box;
@@ -154,11 +165,12 @@ export class Lettering extends Container {
   }
 }
 
-/** Paints letters anew as they grow. Much finer than they are shown they would lose strokes. */
+/** Paints letters anew as they grow. */
 function sharpen(text: Text): void {
-  const { a, b } = text.worldTransform;
-  const fineness = 2 ** Math.ceil(Math.log2(Math.hypot(a, b)));
-  if (fineness > text.resolution) text.resolution = fineness;
+  text.resolution = Math.max(text.resolution, finenessFor(text.worldTransform));
 }
+
+/** Pixels for each unit of letters that are drawn this way. Much finer than they are shown they would lose strokes. */
+export const finenessFor = ({ a, b }: { a: number; b: number }) => 2 ** Math.ceil(Math.log2(Math.hypot(a, b)));
 
 export type Leaf = Picture | Drawing | Lettering;

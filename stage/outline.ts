@@ -14,20 +14,19 @@ export type OutlineData = Record<string, { columns: number; cells: string }>;
 export const cellSize = 4;
 
 export function readOutlines(data: OutlineData): Outlines {
-  const grids = new Map(
-    Object.entries(data).map(([id, { columns, cells }]) => [
-      id,
-      { columns, bytes: Uint8Array.from(atob(cells), (char) => char.charCodeAt(0)) },
-    ]),
-  );
+  const read = new Map<string, Uint8Array>();
+  const bytesOf = (id: string) => {
+    const bytes = read.get(id) ?? Uint8Array.from(atob(data[id].cells), (char) => char.charCodeAt(0));
+    read.set(id, bytes);
+    return bytes;
+  };
   return {
     covers(id, x, y) {
-      const grid = grids.get(id);
       const column = Math.floor(x / cellSize);
       const row = Math.floor(y / cellSize);
-      if (!grid || column < 0 || row < 0 || column >= grid.columns) return false;
-      const cell = row * grid.columns + column;
-      return ((grid.bytes[cell >> 3] >> (cell & 7)) & 1) === 1;
+      if (!Object.hasOwn(data, id) || column < 0 || row < 0 || column >= data[id].columns) return false;
+      const cell = row * data[id].columns + column;
+      return ((bytesOf(id)[cell >> 3] >> (cell & 7)) & 1) === 1;
     },
   };
 }

@@ -2,6 +2,7 @@
 import type { Container } from 'pixi.js';
 import type { Clip } from './clip';
 import type { Course } from './course';
+import { Drawing, Lettering } from './drawing';
 import { put } from './placing';
 import type { Pose } from './symbol';
 
@@ -27,6 +28,7 @@ export class Slot {
     // Only what the keyframes change is written, so that whatever scripts set stays.
     for (const { number, values } of course.tracks) put(child, number, values[frame]);
     if (hasFrames(child)) this.pick(child, frame, !wasShown);
+    else if (child instanceof Drawing || child instanceof Lettering) child.appear();
     return false;
   }
 

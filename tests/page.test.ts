@@ -100,9 +100,10 @@ test('holds a level while the device is upright', async () => {
   expect(await ticks()).toBe(true);
 }, 60_000);
 
-test('holds a level when the page is hidden, until it is tapped', async () => {
+test('holds a level when the page is hidden, until it is tapped, also when the network has gone', async () => {
   await open();
   await started();
+  await page.context().setOffline(true);
   await startLevel();
   const hide = (hidden: boolean) =>
     page.evaluate((hidden) => {
@@ -113,6 +114,7 @@ test('holds a level when the page is hidden, until it is tapped', async () => {
   await hide(false);
   const overlay = page.getByText('Tap anywhere to start');
   await overlay.waitFor();
+  expect(await page.locator('#blackpatch img').evaluate((image: HTMLImageElement) => image.naturalWidth)).not.toBe(0);
   expect(await ticks()).toBe(false);
   await overlay.click();
   await overlay.waitFor({ state: 'hidden' });

@@ -101,7 +101,10 @@ function listen() {
 /** Lettering is painted once, so its fonts have to be there before. Without them another font serves. */
 async function loadFonts() {
   const fonts = ['400 1em "Baloo 2"', '700 1em "Baloo 2"', '1em Pacifico'];
-  await Promise.all(fonts.map((font) => document.fonts.load(font))).catch(() => {});
+  const loaded = Promise.all(fonts.map((font) => document.fonts.load(font)));
+  // A browser may wait for one for ever.
+  const patience = new Promise((resolve) => setTimeout(resolve, 10_000));
+  await Promise.race([loaded, patience]).catch(() => {});
 }
 
 /** A mistake in a clip may show on every tick. */

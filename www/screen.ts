@@ -1,7 +1,8 @@
 /** Draws the stage on the page's canvas: by the graphics chip where there is one, else by the browser's own brush. */
 import 'pixi.js/graphics';
 import 'pixi.js/text';
-import { CanvasRenderer, type Container, Matrix, WebGLRenderer } from 'pixi.js';
+import { type Container, Matrix, WebGLRenderer } from 'pixi.js';
+import { Brush } from './brush';
 import type { Keeper } from './pictures';
 
 export interface Screen {
@@ -18,11 +19,15 @@ export interface Screen {
 
 export async function openScreen(canvas: HTMLCanvasElement): Promise<Screen> {
   const renderer = await openRenderer(canvas);
+  return renderer ? byChip(renderer) : byBrush(canvas);
+}
+
+function byChip(renderer: WebGLRenderer): Screen {
   const transform = new Matrix();
   let isReady = true;
   return {
     canvas: renderer.canvas,
-    mostPixels: renderer instanceof WebGLRenderer ? 2 : 1,
+    mostPixels: 2,
     resize(width, height, scaleX, scaleY) {
       renderer.resize(width, height);
       transform.set(scaleX, 0, 0, scaleY, 0, 0);
@@ -31,7 +36,6 @@ export async function openScreen(canvas: HTMLCanvasElement): Promise<Screen> {
       if (isReady) renderer.render({ container: root, transform });
     },
     keep(picture) {
-      if (!(renderer instanceof WebGLRenderer)) return false;
       renderer.texture.initSource(picture);
       return true;
     },
@@ -48,23 +52,35 @@ export async function openScreen(canvas: HTMLCanvasElement): Promise<Screen> {
   };
 }
 
-async function openRenderer(canvas: HTMLCanvasElement): Promise<WebGLRenderer | CanvasRenderer> {
-  const options = { backgroundAlpha: 0, antialias: true, skipExtensionImports: true };
-  if (hasGraphicsChip()) {
-    const renderer = new WebGLRenderer();
-    try {
-      await renderer.init({ ...options, canvas });
-      return renderer;
-    } catch (error) {
-      console.warn('WebGL was promised and refused.', error);
-    }
-  }
+function byBrush(canvas: HTMLCanvasElement): Screen {
   // A canvas that WebGL has touched takes no other brush.
   const fresh = canvas.cloneNode() as HTMLCanvasElement;
   canvas.replaceWith(fresh);
-  const renderer = new CanvasRenderer();
-  await renderer.init({ ...options, canvas: fresh });
-  return renderer;
+  const brush = new Brush(fresh);
+  const transform = new Matrix();
+  return {
+    canvas: fresh,
+    mostPixels: 1,
+    resize(width, height, scaleX, scaleY) {
+      brush.resize(width, height);
+      transform.set(scaleX, 0, 0, scaleY, 0, 0);
+    },
+    draw: (root) => brush.draw(root, transform),
+    keep: () => false,
+    onForgotten() {},
+  };
+}
+
+async function openRenderer(canvas: HTMLCanvasElement): Promise<WebGLRenderer | undefined> {
+  if (!hasGraphicsChip()) return undefined;
+  const renderer = new WebGLRenderer();
+  try {
+    await renderer.init({ canvas, backgroundAlpha: 0, antialias: true, skipExtensionImports: true });
+    return renderer;
+  } catch (error) {
+    console.warn('WebGL was promised and refused.', error);
+    return undefined;
+  }
 }
 
 /** Where WebGL is only imitated, the brush is three times as fast. Not every browser admits it when asked. */

@@ -1,0 +1,199 @@
+/**
+ * Draws the stage without a graphics chip, by the browser's own brush. It paints anew only where something has changed:
+ * most of a room stands still while Zuli blinks.
+ */
+import { type Container, Matrix } from 'pixi.js';
+import { Drawing } from '../stage/drawing';
+import { type Look, lookOf } from './looks';
+
+/** In pixels of the canvas. */
+interface Box {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
+/** How something was last drawn. */
+interface Mark {
+  look: Look;
+  matrix: Matrix;
+  /** 0: the outline that clips others, which isn't drawn itself. */
+  alpha: number;
+  clip: Mark | undefined;
+  box: Box;
+  /** The drawing in which it last took part, and how far in front it stood. */
+  turn: number;
+  height: number;
+}
+
+export class Brush {
+  private readonly context: CanvasRenderingContext2D;
+  private readonly marks = new WeakMap<Container, Mark>();
+  /** All that shows, from back to front: now and the time before. */
+  private shown: Mark[] = [];
+  private before: Mark[] = [];
+  private turn = 1;
+  /** The greatest height, the time before, of what has been met so far. */
+  private passed = 0;
+  /** Where the canvas is out of date. */
+  private stale: Box[] = [];
+  /** One for each depth of the tree. */
+  private readonly matrices: Matrix[] = [];
+  private whole: Box = { left: 0, top: 0, right: 0, bottom: 0 };
+
+  constructor(readonly canvas: HTMLCanvasElement) {
+    this.context = canvas.getContext('2d') as CanvasRenderingContext2D;
+    canvas.addEventListener('contextrestored', () => this.forget());
+  }
+
+  resize(width: number, height: number): void {
+    Object.assign(this.canvas, { width, height });
+    this.whole = { left: 0, top: 0, right: width, bottom: height };
+    this.forget();
+  }
+
+  /** The canvas is empty: all has to be drawn. */
+  private forget(): void {
+    this.turn++;
+  }
+
+  draw(root: Container, transform: Matrix): void {
+    this.turn++;
+    this.passed = 0;
+    this.stale = [];
+    [this.shown, this.before] = [this.before, this.shown];
+    this.shown.length = 0;
+    this.meet(root, transform, 1, undefined, 0);
+    for (const mark of this.before) if (mark.turn !== this.turn) this.wipe(mark.box);
+    for (const box of apart(this.stale)) this.paint(box);
+  }
+
+  /** Notes what shows in the node. */
+  private meet(node: Container, matrix: Matrix, alpha: number, clip: Mark | undefined, depth: number): void {
+    const outline = node.mask instanceof Drawing ? node.mask : undefined;
+    const inside = outline ? this.note(outline, this.matrixOf(outline, matrix, depth), 0, clip) : clip;
+    for (const child of node.children) {
+      if (child.culled || !child.visible || !child.renderable || !child.alpha || child === outline) continue;
+      const at = this.matrixOf(child, matrix, depth);
+      if (child.children.length) this.meet(child, at, alpha * child.alpha, inside, depth + 1);
+      else this.note(child, at, alpha * child.alpha, inside);
+    }
+  }
+
+  private matrixOf(child: Container, parent: Matrix, depth: number): Matrix {
+    this.matrices[depth] ??= new Matrix();
+    child.updateLocalTransform();
+    return this.matrices[depth].copyFrom(parent).append(child.localTransform);
+  }
+
+  private note(child: Container, matrix: Matrix, alpha: number, clip: Mark | undefined): Mark | undefined {
+    const mark = this.marks.get(child) ?? this.firstMark(child);
+    if (!mark) return undefined;
+    const wasShown = mark.turn === this.turn - 1;
+    // Of two things that have changed places, the one now in front stood further back than the other.
+    const stays = wasShown && mark.height > this.passed;
+    if (wasShown) this.passed = Math.max(this.passed, mark.height);
+    if (!stays || mark.alpha !== alpha || mark.clip !== clip || !mark.matrix.equals(matrix)) {
+      if (wasShown) this.wipe(mark.box);
+      mark.matrix.copyFrom(matrix);
+      mark.alpha = alpha;
+      mark.clip = clip;
+      surround(mark);
+      this.wipe(mark.box);
+    }
+    mark.turn = this.turn;
+    mark.height = this.shown.push(mark);
+    return mark;
+  }
+
+  private firstMark(child: Container): Mark | undefined {
+    const look = lookOf(child);
+    if (!look) return undefined;
+    const box = { left: 0, top: 0, right: 0, bottom: 0 };
+    const mark = { look, matrix: new Matrix(), alpha: 0, clip: undefined, box, turn: 0, height: 0 };
+    this.marks.set(child, mark);
+    return mark;
+  }
+
+  private wipe(box: Box): void {
+    if (!overlap(box, this.whole)) return;
+    for (const other of this.stale) {
+      if (!overlap(box, other)) continue;
+      join(other, box);
+      return;
+    }
+    this.stale.push({ ...box });
+  }
+
+  private paint(box: Box): void {
+    const { context } = this;
+    context.save();
+    context.resetTransform();
+    context.beginPath();
+    context.rect(box.left, box.top, box.right - box.left, box.bottom - box.top);
+    context.clip();
+    context.clearRect(box.left, box.top, box.right - box.left, box.bottom - box.top);
+    context.save();
+    let clip: Mark | undefined;
+    for (const mark of this.shown) {
+      if (!mark.alpha || !overlap(mark.box, box)) continue;
+      if (mark.clip !== clip) {
+        clip = mark.clip;
+        context.restore();
+        context.save();
+        this.enter(clip);
+      }
+      this.place(mark);
+      mark.look.paint(context, mark.alpha);
+    }
+    context.restore();
+    context.restore();
+  }
+
+  /** From now on nothing is drawn outside the outline, nor outside those around it. */
+  private enter(clip: Mark | undefined): void {
+    if (!clip) return;
+    this.enter(clip.clip);
+    this.place(clip);
+    clip.look.clip?.(this.context);
+  }
+
+  private place({ matrix: { a, b, c, d, tx, ty } }: Mark): void {
+    this.context.setTransform(a, b, c, d, tx, ty);
+  }
+}
+
+/** Whole pixels, with one to spare for soft edges. */
+function surround({ look, matrix: { a, b, c, d, tx, ty }, box }: Mark): void {
+  const [x, y, width, height] = look.extent;
+  const [middleX, middleY] = [x + width / 2, y + height / 2];
+  const [centreX, centreY] = [a * middleX + c * middleY + tx, b * middleX + d * middleY + ty];
+  const across = (Math.abs(a) * width + Math.abs(c) * height) / 2 + 1;
+  const down = (Math.abs(b) * width + Math.abs(d) * height) / 2 + 1;
+  box.left = Math.floor(centreX - across);
+  box.top = Math.floor(centreY - down);
+  box.right = Math.ceil(centreX + across);
+  box.bottom = Math.ceil(centreY + down);
+}
+
+const overlap = (a: Box, b: Box) => a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
+
+function join(box: Box, other: Box): void {
+  box.left = Math.min(box.left, other.left);
+  box.top = Math.min(box.top, other.top);
+  box.right = Math.max(box.right, other.right);
+  box.bottom = Math.max(box.bottom, other.bottom);
+}
+
+/** Joins boxes until no two overlap. */
+function apart(boxes: Box[]): Box[] {
+  for (let i = 0; i < boxes.length; i++) {
+    const near = boxes.findIndex((other, j) => j > i && overlap(boxes[i], other));
+    if (near < 0) continue;
+    join(boxes[i], boxes[near]);
+    boxes.splice(near, 1);
+    i = -1;
+  }
+  return boxes;
+}
