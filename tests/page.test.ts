@@ -100,6 +100,53 @@ test('holds a level while the device is upright', async () => {
   expect(await ticks()).toBe(true);
 }, 60_000);
 
+test('leaves no traces where it paints only what has changed', async () => {
+  await open();
+  await started();
+  await startLevel();
+  // The mother lays Zuli down: much moves, turns and shows up behind other things.
+  const touches = [
+    [332, 136],
+    [190, 384],
+    [219, 465],
+  ];
+  for (const [x, y] of touches) {
+    await page.waitForTimeout(1000);
+    await page.mouse.click(x * 1.25, y * 1.25);
+  }
+  // The pause will put the hand cursor away: it must be gone before.
+  await page.evaluate(() => {
+    window.game.currentStep!.part('bigHand').alpha = 0;
+  });
+  await page.waitForTimeout(400);
+  await page.evaluate(() => window.game.appPaused());
+  const read = () => page.evaluate(() => (document.querySelector('canvas') as HTMLCanvasElement).toDataURL());
+  const inParts = await read();
+  // Another size and back: all is painted anew.
+  await page.setViewportSize({ width: 900, height: 600 });
+  await page.waitForTimeout(200);
+  await page.setViewportSize(landscape);
+  await page.waitForTimeout(200);
+  expect(await differing(inParts, await read())).toBeLessThan(50);
+}, 60_000);
+
+/** How many pixels of two pictures differ by more than a soft edge does. */
+const differing = (one: string, other: string) =>
+  page.evaluate(
+    async (urls) => {
+      const [a, b] = await Promise.all(
+        urls.map(async (url) => {
+          const image = await createImageBitmap(await (await fetch(url)).blob());
+          const context = new OffscreenCanvas(image.width, image.height).getContext('2d');
+          context?.drawImage(image, 0, 0);
+          return context?.getImageData(0, 0, image.width, image.height).data ?? new Uint8ClampedArray();
+        }),
+      );
+      return a.reduce((count, value, i) => count + Number(Math.abs(value - b[i]) > 40), 0);
+    },
+    [one, other],
+  );
+
 test('holds a level when the page is hidden, until it is tapped, also when the network has gone', async () => {
   await open();
   await started();
