@@ -27,6 +27,9 @@ interface Mark {
   height: number;
 }
 
+/** Scale below which a picture needs care to stay smooth. */
+const muchSmaller = 0.3;
+
 export class Brush {
   private readonly context: CanvasRenderingContext2D;
   private readonly marks = new WeakMap<Container, Mark>();
@@ -161,6 +164,8 @@ export class Brush {
 
   private place({ matrix: { a, b, c, d, tx, ty } }: Mark): void {
     this.context.setTransform(a, b, c, d, tx, ty);
+    // The quick way drops most pixels of what is shown much smaller than it was drawn, as in thought bubbles.
+    this.context.imageSmoothingQuality = a * a + b * b < muchSmaller ** 2 ? 'medium' : 'low';
   }
 }
 
