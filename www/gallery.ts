@@ -1,8 +1,9 @@
 /** Shows any symbol by name, to step through and play. Only the development server has this page. */
-import { Container, Graphics } from 'pixi.js';
+import { Container } from 'pixi.js';
 import type { Game } from '../game/game';
 import { library } from '../game/library';
-import { type ClipSymbol, Stage, ticksPerSecond } from '../stage';
+import { type ClipSymbol, type Rect, Stage, ticksPerSecond } from '../stage';
+import { Drawing } from '../stage/drawing';
 import { quietGame } from '../tools/quiet-game';
 import { loadAssets } from './assets';
 import { LoadingScreen } from './loading';
@@ -53,14 +54,22 @@ function draw(at: number): void {
   remember({ frame: String(at), zoom: zoom.value });
   const scale = Number(zoom.value);
   const { clientWidth: width, clientHeight: height } = view;
-  const [x, y, w, h] = library[name].bounds ?? [0, 0, 0, 0];
+  const bounds = library[name].bounds ?? ([0, 0, 0, 0] as const);
+  const [x, y, w, h] = bounds;
   const page = new Container();
-  page.position.set(width / 2 - (x + w / 2) * scale, height / 2 - (y + h / 2) * scale);
-  page.scale.set(scale);
-  page.addChild(stage.root);
-  if (outline.checked) page.addChild(new Graphics().rect(x, y, w, h).stroke({ color: '#c0f', width: 1 / scale }));
+  const figure = page.addChild(new Container());
+  figure.position.set(width / 2 - (x + w / 2) * scale, height / 2 - (y + h / 2) * scale);
+  figure.scale.set(scale);
+  figure.addChild(stage.root);
+  if (outline.checked) figure.addChild(frameOf(bounds, 1 / scale));
   screen.resize(width, height, 1, 1);
   screen.draw(page);
+}
+
+function frameOf([x, y, width, height]: Rect, line: number): Drawing {
+  const frame = new Drawing([{ path: `M${x} ${y}h${width}v${height}h${-width}z`, stroke: '#c0f', width: line }]);
+  frame.appear();
+  return frame;
 }
 
 function list(): void {
