@@ -71,10 +71,10 @@ export const girllipscopy = clip({
   layers: [{ part: 'girllips', still: { 0: 0, 5: 1 }, at: [-0.2, 0.3] }],
 });
 
-/** The drawer table with the radio and the spectacles on it, as it stands in the room. */
+/** The drawer table with the radio and the spectacles on it, as it stands in the room, but open as she wants it. */
 function drawerTable(on: number): Layer[] {
   return [
-    { part: '_203', at: [29.5, -45, 0.223, 0.221, 0, 0, 180], on },
+    { part: 'table', still: 3, at: [0, -11.6, 0.383, 0.381, 0, 0, 180], on },
     { part: '_211', at: [27, -35, 0.216, 0.212, 0, 0, 180], on },
     { part: '_207', at: [27, -57.5, 0.22, 0.223, 0, 0, 180], on },
     { part: '_206', at: [-1, -33, 0.08, 0.08, -10, 0, 180], on },
