@@ -15,7 +15,7 @@ export const crib = effect('cribSound', { lufs: -23, room: 0.4 }, (chance) => {
   ]);
 });
 
-export const swing = effect('swingSound', { lufs: -26, room: 0.15, take: 11 }, (chance) => {
+export const swing = effect('swingSound', { lufs: -26, room: 0.15 }, (chance) => {
   const branch = body(chance, 200, 5000, 0.2, 0.1);
   const rope = { uneven: 0.3, catches: 0.9 };
   return [

@@ -9,7 +9,7 @@ const plate = body(die(5), 700, 6000, 0.5, 0.4);
 
 const latch = mix([0, tap(0.4).ring(...plate)], [0, tap(2).ring(...panel), 0.5]);
 
-export const doorOpen = effect('doorOpenSound', { lufs: -22, room: 0.18, take: 15 }, (chance) => {
+export const doorOpen = effect('doorOpenSound', { lufs: -22, room: 0.18 }, (chance) => {
   const hinge = body(chance, 430, 6000, 0.71, 0.054);
   return [
     [0, latch, 0.41],
@@ -30,7 +30,7 @@ export const doorClose = effect('doorCloseSound', { lufs: -21, room: 0.5 }, (cha
 ]);
 
 /** Neither clearly wood nor tin: it also serves as the lid of the dustbin. */
-export const drawer = effect('drawerSound', { lufs: -22, take: 22 }, (chance) => {
+export const drawer = effect('drawerSound', { lufs: -22 }, (chance) => {
   const box = body(chance, 300, 5000, 0.5, 0.3);
   const runners = mix([0, noise(chance, 5)], [0, strewn(chance, 5, 40, () => tap(0.7))]);
   const rattle = strewn(chance, 4, line([0, 2], [4, 0.2]), () => tap(0.3).ring(...box));

@@ -8,15 +8,13 @@ interface Place {
   lufs: number;
   /** How much of the house is heard around it: 0 for things held close to the ear. */
   room?: number;
-  /** Crumbs, drops and creases fall differently in every take; this one was the best. */
-  take?: number;
 }
 
 /** An effect is its layers in order of time. All effects sound in the same small room. */
-export function effect(id: SoundId, { lufs, room = 0.2, take = 7 }: Place, layers: (chance: Die) => Layer[]): Sound {
+export function effect(id: SoundId, { lufs, room = 0.2 }: Place, layers: (chance: Die) => Layer[]): Sound {
   const { ticks, loop } = sounds[id];
   const render = () => {
-    const dry = mix(...layers(die(take)))
+    const dry = mix(...layers(die(7)))
       .high(45)
       .low(8000, 0.5);
     const whole = room ? mix([0, dry], [0, echoes(dry), room]) : dry;

@@ -3,7 +3,7 @@ import { effect } from './effect';
 import { body, type Die, noise, slips, tap, tone } from './sources';
 import { fading, type Layer, line, mix, swell, tick } from './take';
 
-export const eat = effect('eatSound', { lufs: -22, room: 0.12, take: 21 }, (chance) => [
+export const eat = effect('eatSound', { lufs: -22, room: 0.12 }, (chance) => [
   ...[0, 10, 20, 30, 40, 50].map((start, i): Layer => [start, crunch(chance, i / 5), 1 - 0.08 * i]),
   [34, tone(5, line([0, 380], [2, 410], [5, 370]), [1, 0.5, 0.1]).shape(swell(2, 5)), 0.1],
 ]);
@@ -21,7 +21,7 @@ function crunch(chance: Die, wet: number) {
 }
 
 /** The powder lands with a soft blow, hangs in the air, and the empty boxes follow. */
-export const flour = effect('flourSound', { lufs: -21, room: 0.07, take: 5 }, (chance) => {
+export const flour = effect('flourSound', { lufs: -21, room: 0.07 }, (chance) => {
   const blow = mix([0, noise(chance, 6).low(245)], [0, tap(9).ring(...body(chance, 90, 900, 1, 1.3)), 0.35]);
   const carton = (pitch: number) => tap(2.5).ring(...body(chance, 230 * pitch, 3500, 1, 0.9));
   const cloud = noise(chance, 17).band(line([0, 850], [3, 2100], [16, 1300]), 1.2);

@@ -3,7 +3,7 @@ import { effect } from './effect';
 import { between, body, type Die, noise, strewn, tap } from './sources';
 import { fading, type Level, line, mix, swell } from './take';
 
-export const paperDrop = effect('paperDropSound', { lufs: -25, room: 0, take: 50 }, (chance) => {
+export const paperDrop = effect('paperDropSound', { lufs: -25, room: 0 }, (chance) => {
   const flutter = (now: number) => swell(4, 9.7)(now) * (0.52 - 0.39 * Math.cos(now * 1.5));
   return [
     [0, rustle(chance, 7, 11).shape(flutter), 0.7],

@@ -9,12 +9,12 @@ export const click = effect('clickSound', { lufs: -26, room: 0 }, () => [
   [0, tap(1).ring([1450, 0.15, 1], [2300, 0.08, 0.4]), 0.25],
 ]);
 
-export const drop = effect('dropSound', { lufs: -24, take: 27 }, (chance) => [
+export const drop = effect('dropSound', { lufs: -24 }, (chance) => [
   [0, tone(5, line([0, 300], [3, 180])).shape(fading(0.9))],
   [0, noise(chance, 1.5).low(700).shape(fading(0.4)), 0.3],
 ]);
 
-export const clap = effect('clapSound', { lufs: -22, room: 0.07, take: 20 }, (chance) =>
+export const clap = effect('clapSound', { lufs: -22, room: 0.07 }, (chance) =>
   [5, 16, 27, 38].map((ticks): Layer => [ticks, hands(chance), between(chance, 0.8, 1)]),
 );
 

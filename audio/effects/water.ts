@@ -59,7 +59,7 @@ export const sauce = effect('sauceSound', { lufs: -21, room: 0.075 }, (chance) =
   ];
 });
 
-export const spit = effect('spitSound', { lufs: -22, room: 0.03, take: 25 }, (chance) => {
+export const spit = effect('spitSound', { lufs: -22, room: 0.03 }, (chance) => {
   const flutter = (now: number) => 0.5 - 0.5 * Math.cos(now * 15.7);
   const lips = line([0, 1], [4, 1], [8, 0]);
   const drops = strewn(chance, 11, line([0, 7], [3, 7], [11, 1]), () => bubble(between(chance, 675, 4400)));
