@@ -1,19 +1,9 @@
 /** The way through the game in a real browser. */
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, test } from 'vitest';
-import { openBrowser, serveGame } from '../tools/browser';
+import type { Page } from 'playwright-core';
+import { test } from 'vitest';
+import { useSite } from './site';
 
-let site: Awaited<ReturnType<typeof serveGame>>;
-let browser: Browser;
-
-beforeAll(async () => {
-  browser = await openBrowser();
-  site = await serveGame();
-}, 120_000);
-afterAll(async () => {
-  await browser?.close();
-  await site?.close();
-});
+const site = useSite();
 
 const buttons = { play: [146, 275], start: [753, 433], home: [300, 379], next: [494, 379] } as const;
 type Place = 'welcome' | 'levelInstruction' | 'currentStep' | 'levelUp';
@@ -24,7 +14,7 @@ test.each([
 ])(
   'from the title to a level, back, and past the padlock, by $by',
   async ({ hasTouch }) => {
-    const page = await browser.newPage({ viewport: { width: 800, height: 480 }, hasTouch, isMobile: hasTouch });
+    const page = await site.browser.newPage({ viewport: { width: 800, height: 480 }, hasTouch, isMobile: hasTouch });
     await page.goto(site.address);
     const press = async (button: keyof typeof buttons) => {
       const [x, y] = buttons[button];

@@ -1,29 +1,20 @@
 /** The page in a real browser: what only shows when everything plays together. */
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
-import { openBrowser, serveGame } from '../tools/browser';
+import type { Page } from 'playwright-core';
+import { afterEach, expect, test } from 'vitest';
+import { useSite } from './site';
 
-let site: Awaited<ReturnType<typeof serveGame>>;
-let browser: Browser;
+const site = useSite();
 let page: Page;
 /** What the page has said on its console. */
 let said: string[];
 
-beforeAll(async () => {
-  browser = await openBrowser();
-  site = await serveGame();
-}, 120_000);
-afterAll(async () => {
-  await browser?.close();
-  await site?.close();
-});
 afterEach(() => page?.close());
 
 const landscape = { width: 1000, height: 600 };
 const upright = { width: 600, height: 1000 };
 
 async function open(prepare?: (page: Page) => Promise<unknown>) {
-  page = await browser.newPage({ viewport: landscape });
+  page = await site.browser.newPage({ viewport: landscape });
   said = [];
   page.on('console', (message) => said.push(message.text()));
   page.on('pageerror', (error) => said.push(String(error)));

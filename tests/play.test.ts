@@ -1,12 +1,12 @@
 /** Somebody who can't read plays the real page, from the title to the end, with pictures and sound on. */
 import { expect, test } from 'vitest';
-import { openBrowser, serveGame } from '../tools/browser';
 import { nextTouch } from '../tools/player';
+import { useSite } from './site';
+
+const site = useSite();
 
 test('a child plays through by following the pointing hand, and the page has nothing to complain of', async () => {
-  const site = await serveGame();
-  const browser = await openBrowser();
-  const page = await browser.newPage({ viewport: { width: 1000, height: 600 } });
+  const page = await site.browser.newPage({ viewport: { width: 1000, height: 600 } });
   const said: string[] = [];
   page.on('console', (message) => said.push(message.text()));
   page.on('pageerror', (error) => said.push(String(error)));
@@ -22,6 +22,4 @@ test('a child plays through by following the pointing hand, and the page has not
     await page.waitForTimeout(600);
   }
   expect(said).toEqual([]);
-  await browser.close();
-  await site.close();
 }, 300_000);

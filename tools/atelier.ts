@@ -8,7 +8,8 @@ import { quietGame } from './quiet-game';
 
 export const sizes: Readonly<Record<string, readonly [number, number]>> = { ...pictures, ...unpictured };
 
-const flat: Pictures = {
+/** Pictures as plain boxes of their size: all that a stage without a page needs. */
+export const flat: Pictures = {
   size: (id) => (Object.hasOwn(sizes, id) ? sizes[id] : undefined),
   texture: () => undefined,
   covers: (id, x, y) => x >= 0 && y >= 0 && x < sizes[id][0] && y < sizes[id][1],

@@ -4,10 +4,8 @@ import { levels } from '../game/controller/levels';
 import { silentHost } from '../game/host';
 import { library } from '../game/library';
 import { buildAssets } from './assets';
-import { sizes } from './atelier';
+import { flat } from './atelier';
 import { openBrowser, serveGame } from './browser';
-
-const flat = { size: (id: string) => sizes[id], texture: () => undefined, covers: () => true };
 
 /** Ticks a second of a level's scene as it starts, without a browser. */
 function pace(level: number): number {

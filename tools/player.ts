@@ -7,14 +7,14 @@ import type { View } from '../game/controller/view';
 import { silentHost } from '../game/host';
 import { library } from '../game/library';
 import { readOutlines } from '../stage/outline';
-import { sizes } from './atelier';
+import { flat } from './atelier';
 
 const outlines = readOutlines(JSON.parse(fs.readFileSync('built/outlines.json', 'utf8')));
 
 /** The whole game without a browser. Rewarded videos are over at once. */
 export function newGame(seed: number) {
   const faults: string[] = [];
-  const pictures = { size: (id: string) => sizes[id], texture: () => undefined, covers: outlines.covers };
+  const pictures = { ...flat, covers: outlines.covers };
   const host = { ...silentHost, playAd: () => watchVideo(), allBtnName: () => hideLinks() };
   const world = { library, pictures, fault: (text: string) => void faults.push(text) };
   const play = createGame(host, world, { seed });
