@@ -4,26 +4,16 @@
  */
 import type { SoundId } from '../audio/sound-ids';
 import type { Stage, Clip as StageClip } from '../stage';
-import type { View } from './controller/view';
-import type { Host } from './host';
-import type { Caption, Cue, Rules, Wish } from './levels/rules';
+import type { Host, Playing } from './host';
 import type { GameState } from './state';
+import type { Caption, Cue, View, Way, Wish } from './words';
 
 export type Clip = StageClip<Game>;
 
-/** One playing of a sound. Stopping one that has ended is harmless. */
-export interface Playing {
-  stop(): void;
-  /** 0 to 1; the master volume multiplies it. */
-  volume: number;
-}
-
-export interface Game extends GameState, Host, Events {
+export interface Game extends GameState<Clip>, Slots, Host, Events {
   readonly stage: Stage<Game>;
   /** Parent of every screen and scene. */
   readonly root: Clip;
-  /** The rules of all levels, from the first on. */
-  readonly levels: readonly Rules[];
   readonly maxLevel: number;
   /** The app is in the foreground and the page can be seen. */
   readonly active: boolean;
@@ -48,9 +38,9 @@ export interface Game extends GameState, Host, Events {
   actHintF(): void;
   /**
    * Opens a step that no bubble asks for. The hand then points there by itself; sending the hand somewhere opens
-   * nothing.
+   * nothing. Whoever asks by a cue waits from now on.
    */
-  invite(cue: Cue): void;
+  invite(step: Cue | Way): void;
   /** Points the hand at what is wanted now. */
   SetHand(): void;
   /** Opens the dialogue balloon at a caption. */
@@ -97,6 +87,7 @@ export interface Events {
 
 /** Where playing sounds are kept, so that whoever ends an effect can stop one that another part started. */
 export type SoundSlot = keyof typeof soundSlots;
+type Slots = { [Slot in SoundSlot]?: Playing };
 
 const sameName = <Stem extends string>(...stems: Stem[]) =>
   Object.fromEntries(stems.map((stem) => [`${stem}SND`, `${stem}Sound`])) as { [S in Stem as `${S}SND`]: `${S}Sound` };
@@ -115,4 +106,6 @@ export const soundSlots = {
   ...sameName('flour', 'crib', 'plane', 'swing', 'girlWatch', 'afraid', 'girlTensed', 'girlSobbing', 'girlLaugh'),
   ...sameName('bubble', 'poke', 'jump', 'scare', 'sorry', 'ok', 'bimsyCheer', 'drink', 'sauce', 'spit', 'juiceDrop'),
   ...sameName('clock', 'wallClean', 'girlBye', 'car', 'shock', 'bye', 'broom'),
+  /** Bimsy sips while Zuli still drinks. */
+  girlDrinkSND: 'drinkSound',
 } as const satisfies Record<string, SoundId>;

@@ -1,6 +1,12 @@
 /** What the page and the device do for the game. In tests a silent host stands in. */
 import type { SoundId } from '../audio/sound-ids';
-import type { Playing } from './game';
+
+/** One playing of a sound. Stopping one that has ended is harmless. */
+export interface Playing {
+  stop(): void;
+  /** 0 to 1; the master volume multiplies it. */
+  volume: number;
+}
 
 export interface Host {
   playSound(id: SoundId, loop?: number | boolean): Playing;

@@ -1,6 +1,5 @@
 /** What the game remembers: for a level, for a game or for good. */
-import type { Clip, Playing, SoundSlot } from './game';
-import type { Step, Wish } from './levels/rules';
+import type { Wish } from './words';
 
 /** Passes that clips count until they hand over. */
 const counters = {
@@ -77,19 +76,22 @@ const timers = {
 
 /** What belongs to the scene that is being played. */
 const scene = () => ({
-  /** The pose holders of the baby and the friend now in play. */
-  currentBaby: undefined as Clip | undefined,
-  currentGirl: undefined as Clip | undefined,
-  /** The copy being carried, and the step for which it was taken. */
-  dragObject: undefined as Clip | undefined,
-  carriedFor: undefined as Step | undefined,
-  /** The steps that wait for a tap, in playing order. Nothing else takes one. */
-  open: [] as readonly Step[],
+  ...atHand,
   /** Taps and drops are answered. */
   canPick: false,
   levelupDone: false,
   orderArray: [] as Wish<'baby'>[],
 });
+
+/** The figures and things at hand in a scene: none at first. */
+interface AtHand<Clip> {
+  /** The pose holders of the baby and the friend now in play. */
+  currentBaby: Clip | undefined;
+  currentGirl: Clip | undefined;
+  /** The copy being carried. */
+  dragObject: Clip | undefined;
+}
+const atHand = { currentBaby: undefined, currentGirl: undefined, dragObject: undefined };
 
 /** What a new level forgets. */
 export const freshLevel = () => ({ ...counters, ...demands, ...timers, ...scene() });
@@ -114,7 +116,7 @@ export const freshHost = () => ({
 });
 
 /** What stands on the stage. One screen or scene at a time, the panel over its scene. */
-export interface Standing {
+interface Standing<Clip> {
   welcome?: Clip;
   instruction?: Clip;
   creditScreen?: Clip;
@@ -127,6 +129,7 @@ export interface Standing {
   currentScreen?: Clip;
 }
 
-export type GameState = ReturnType<typeof freshGame> &
+export type GameState<Clip> = Omit<ReturnType<typeof freshGame>, keyof AtHand<Clip>> &
+  AtHand<Clip> &
   ReturnType<typeof freshHost> &
-  Standing & { [Slot in SoundSlot]?: Playing };
+  Standing<Clip>;

@@ -93,11 +93,15 @@ export class Clip<Game = any> extends Container {
     return passed.sort((a, b) => labels[b] - labels[a])[0];
   }
 
-  /** The named instance. A misspelt name is a mistake in the content. */
+  /**
+   * The named instance. A misspelt name is a mistake in the content: it is reported, and an empty clip takes whatever
+   * the script wanted of the part, so that the rest of it still happens.
+   */
   part(name: string): Clip<Game> {
     const part = this.find(name);
     if (part) return part;
-    throw new Error(`${this.symbolName} has no part '${name}', only: ${[...this.named.keys()].join(', ')}`);
+    this.world.fault(`${this.symbolName} has no part '${name}', only: ${[...this.named.keys()].join(', ')}`);
+    return new Clip(name, nothing, this.world);
   }
 
   find(name: string): Clip<Game> | undefined {
@@ -289,6 +293,8 @@ export class Clip<Game = any> extends Container {
     return undefined;
   }
 }
+
+const nothing = { layers: [] };
 
 // Made once, not for every clip on every tick.
 const tick = (part: Clip) => part.tick();

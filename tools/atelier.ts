@@ -1,8 +1,7 @@
 /** The game's symbols on a stage of their own, without a browser: to draw, measure and check them. */
-
+import { pictures, unpictured } from '../game/craft/pictures';
 import type { Clip, Game } from '../game/game';
 import { library } from '../game/library';
-import { pictures, unpictured } from '../game/library/pictures';
 import { type ClipSymbol, type Pictures, Stage } from '../stage';
 import { quietGame } from './quiet-game';
 

@@ -1,6 +1,6 @@
 /** Looks over the whole library for mistakes: what a typing error does to a symbol shows in one of these. */
+import type { GameSymbol, Layer } from '../game/craft/symbol';
 import { library } from '../game/library';
-import type { GameSymbol, Layer } from '../game/library/symbol';
 import { boundsOf, type Rect } from '../stage';
 import { alike, show, sizes } from './atelier';
 

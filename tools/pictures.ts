@@ -11,7 +11,7 @@ import path from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Resvg, renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
-import { pictures } from '../game/library/pictures';
+import { pictures } from '../game/craft/pictures';
 import { cellSize, type OutlineData } from '../stage/outline';
 
 type Sizes = Record<string, readonly [width: number, height: number]>;
@@ -87,7 +87,7 @@ function findDrawings(artDir: string, sizes: Sizes): Drawing[] {
     found.set(id, { id, svg, w, h, density: densities[id] || 1, file: `${id}.${jpegs.includes(id) ? 'jpg' : 'png'}` });
   }
   for (const id of Object.keys(sizes)) if (!found.has(id)) problems.push(`${id}: nobody has drawn it`);
-  if (problems.length) throw new Error(`art/ and game/library/pictures.ts differ:\n  ${problems.join('\n  ')}`);
+  if (problems.length) throw new Error(`art/ and game/craft/pictures.ts differ:\n  ${problems.join('\n  ')}`);
   return Object.keys(sizes).map((id) => found.get(id) as Drawing);
 }
 

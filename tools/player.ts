@@ -3,9 +3,9 @@ import fs from 'node:fs';
 import type { PointData } from 'pixi.js';
 import { createGame } from '../game/controller';
 import type { dice } from '../game/controller/chance';
-import type { View } from '../game/controller/view';
 import { silentHost } from '../game/host';
 import { library } from '../game/library';
+import type { View } from '../game/words';
 import { readOutlines } from '../stage/outline';
 import { flat } from './atelier';
 

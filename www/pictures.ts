@@ -1,6 +1,6 @@
 /** The game's pictures, ready to be drawn. One that is not there takes up its room and shows nothing. */
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
-import { pictures, unpictured } from '../game/library/pictures';
+import { pictures, unpictured } from '../game/craft/pictures';
 import type { Pictures } from '../stage';
 import { type OutlineData, readOutlines } from '../stage/outline';
 

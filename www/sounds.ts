@@ -1,8 +1,8 @@
 /** Plays the game's sounds. Nothing sounds before the first touch: browsers want it so. */
 import type { SoundId } from '../audio/sound-ids';
 import type { SoundEntry } from '../audio/studio/master';
-import { type Playing, soundSlots } from '../game/game';
-import type { Host } from '../game/host';
+import { soundSlots } from '../game/game';
+import type { Host, Playing } from '../game/host';
 
 type Sounds = Partial<Record<SoundId, SoundEntry>>;
 type Services = Pick<Host, 'playSound' | 'setVolume' | 'setMute' | 'holdEffects'>;

@@ -1,6 +1,7 @@
 /** Buttons on screens and on the level-complete panel. */
 import type { Pointer } from '../../stage';
-import type { Clip, Game } from '../game';
+import type { Clip } from '../game';
+import type { Game } from './game';
 import { hear, type Place } from './standing';
 
 type Press = (button: Clip) => void;

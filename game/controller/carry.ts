@@ -1,8 +1,8 @@
 /** What the player carries: a copy of a thing or a character that sticks to the pointer. */
 import type { PointData } from 'pixi.js';
-import type { Game } from '../game';
 import type { Step } from '../levels/rules';
 import { restCursor } from './cursor';
+import type { Game } from './game';
 import { thing } from './scene';
 
 const offStage = -300;
@@ -12,7 +12,7 @@ export function pickUp(game: Game, copy: string, step: Step, at: PointData): voi
   clip.visible = true;
   clip.mouseEnabled = false;
   game.dragObject = clip;
-  game.carriedFor = step;
+  game.taken = { step, x: at.x, y: at.y, tick: game.stage.now };
   follow(game, at);
   restCursor(game);
 }
@@ -21,11 +21,16 @@ export function follow({ dragObject }: Game, { x, y }: PointData): void {
   if (dragObject) Object.assign(dragObject, { x, y });
 }
 
+/** Whether a press is the second half of the double tap that picked the thing up, and no drop. */
+export function stillPicksUp({ taken, stage }: Game, { x, y }: PointData): boolean {
+  return taken !== undefined && stage.now - taken.tick <= 10 && Math.hypot(x - taken.x, y - taken.y) <= 20;
+}
+
 /** Takes the copy away: what it stands for has arrived. */
 export function park(game: Game): void {
   if (!game.dragObject) return;
   game.dragObject.x = offStage;
   game.dragObject = undefined;
-  game.carriedFor = undefined;
+  game.taken = undefined;
   restCursor(game);
 }

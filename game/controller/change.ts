@@ -1,9 +1,9 @@
 /** Carries out what a level's table says. */
-import type { Game } from '../game';
-import type { Change, Character, Wish } from '../levels/rules';
+import type { Change } from '../levels/rules';
+import type { Character, Wish } from '../words';
 import { park } from './carry';
-import { ask, showTalkHint } from './demands';
-import { invite } from './open';
+import { ask, invite, showTalkHint } from './demands';
+import type { Game } from './game';
 import { thing } from './scene';
 import { goOn } from './screens';
 import { endSound, startSound } from './sounds';
@@ -24,6 +24,7 @@ export function carryOut(game: Game, change: Change): void {
   for (const [name, frame] of Object.entries(change.to ?? {})) thing(game, name).gotoAndStop(frame);
   for (const slot of change.play ?? []) startSound(game, slot);
   for (const slot of change.loop ?? []) startSound(game, slot, true);
+  if (change.click) game.playSound('clickSound');
   change.also?.(game);
   if (change.say) showTalkHint(game, change.say);
   for (const [who, wish] of Object.entries(change.ask ?? {})) ask(game, who as Character, wish as Wish);

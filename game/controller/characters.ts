@@ -1,5 +1,5 @@
 /** Where the game's state keeps what concerns each character. */
-import type { Character } from '../levels/rules';
+import type { Character } from '../words';
 
 const fields = <Letter extends 'H' | 'M' | 'F'>(letter: Letter) =>
   ({

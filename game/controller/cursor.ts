@@ -1,6 +1,6 @@
 /** On a desktop a drawn hand follows the pointer, in place of the system's own. */
 import type { PointData } from 'pixi.js';
-import type { Game } from '../game';
+import type { Game } from './game';
 
 const offStage = -500;
 

@@ -1,8 +1,9 @@
 /** Wishes: asked for, shown in a thought bubble, withdrawn. */
-import type { Game } from '../game';
-import type { Caption, Character, Wish } from '../levels/rules';
+import type { Step } from '../levels/rules';
+import type { Caption, Character, Cue, Way, Wish } from '../words';
 import { characters, everyone, seen } from './characters';
-import { openStep, pointAt, stepFor } from './open';
+import type { Game } from './game';
+import { openStep, pointAt, rulesOf, stepFor } from './open';
 
 /** Ticks from asking to the opening of the bubble. */
 const pause = 10;
@@ -18,8 +19,13 @@ export function ask(game: Game, who: Character, wish: Wish): void {
   if (bubble?.currentFrame && !stepFor(game, who, `${bubble.part('hint').currentLabel}`)) bubble.gotoAndStop(0);
 }
 
-function startWait(game: Game, who: Character): void {
+export function startWait(game: Game, who: Character): void {
   game[characters[who].waits] = true;
+  game[characters[who].waited] = 0;
+}
+
+export function endWait(game: Game, who: Character): void {
+  game[characters[who].waits] = false;
   game[characters[who].waited] = 0;
 }
 
@@ -43,7 +49,18 @@ export function openBubbles(game: Game): void {
 export function act(game: Game, who: Character): void {
   const picture = game.currentStep?.part(characters[who].bubble).part('hint').currentLabel;
   const step = picture && stepFor(game, who, picture);
+  if (step) wantsNow(game, who, step);
+}
+
+/** Opens a step that no bubble asks for. */
+export function invite(game: Game, asked: Cue | Way): void {
+  const step = rulesOf(game).steps.find(({ baby, friend, way }) => [baby, friend, way].includes(asked));
   if (!step) return;
+  if (step.way) openStep(game, step);
+  else wantsNow(game, step.baby ? 'baby' : 'friend', step);
+}
+
+function wantsNow(game: Game, who: Character, step: Step): void {
   startWait(game, who);
   if (step.waitsToo) startWait(game, step.waitsToo);
   if (who !== 'mother') game[seen[who]] = true;
@@ -53,8 +70,7 @@ export function act(game: Game, who: Character): void {
 /** She waits no longer, her bubble closes and the hand goes away. Her last wish can still be read. */
 export function withdraw(game: Game, who: Character): void {
   const her = characters[who];
-  game[her.waits] = false;
-  game[her.waited] = 0;
+  endWait(game, who);
   game[her.pending] = false;
   game.open = game.open.filter((step) => !step[who]);
   game.currentStep?.find(her.bubble)?.gotoAndStop(0);

@@ -1,6 +1,7 @@
 /** What the page and the device report, and the pause that follows from it. */
-import type { Events, Game } from '../game';
+import type { Events } from '../game';
 import { restCursor } from './cursor';
+import type { Game } from './game';
 import { playTune } from './music';
 import { setLoudness } from './volume';
 

@@ -1,5 +1,6 @@
 /** The fan of three buttons that slides out of the title's settings button. */
-import type { Clip, Game } from '../game';
+import type { Clip } from '../game';
+import type { Game } from './game';
 
 /** How many button heights each comes to rest above the settings button. */
 const rests = { BtnCredit: 1, BtnInstruction: 2, BtnSound: 3.03 };

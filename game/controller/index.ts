@@ -1,16 +1,17 @@
 /** The controller: builds the one object that clips, rules and page share, and puts the game on a stage. */
 import { type Library, type Pictures, Stage } from '../../stage';
-import type { Game } from '../game';
+import type { Clip, Game as Seen, SoundSlot } from '../game';
 import type { Host } from '../host';
 import type { Rules } from '../levels/rules';
 import { freshGame, freshHost, type GameState } from '../state';
 import { dice } from './chance';
-import { act, ask, hideTalkHint, showTalkHint, withdraw } from './demands';
+import { act, ask, hideTalkHint, invite, showTalkHint, withdraw } from './demands';
 import { eventsOf } from './device';
+import { freshRules, type Game } from './game';
 import { startGame } from './level';
 import { levels as allLevels } from './levels';
 import { quieten } from './moods';
-import { invite, rulesOf, setHand } from './open';
+import { rulesOf, setHand } from './open';
 import { levelupLockUnlock, showLevelup } from './panel';
 import { addSlots, endSound, startSound } from './sounds';
 import { createWelcome } from './title';
@@ -19,7 +20,7 @@ import { look } from './view';
 import { standsStill } from './volume';
 
 interface World {
-  library: Library<Game>;
+  library: Library<Seen>;
   pictures: Pictures;
   /** Told of mistakes in the content. The game goes on. */
   fault(message: string): void;
@@ -36,10 +37,10 @@ interface Options {
  * `stage.press`, `release` and `move`. A test does the same, as fast as it likes.
  */
 export function createGame(host: Host, world: World, { seed = 1, levels = allLevels }: Options = {}) {
-  const game = { ...freshGame(), ...freshHost(), ...host } as Game;
+  const game = { ...freshGame(), ...freshRules(), ...freshHost(), ...host } as Game;
   addSlots(game);
   const library = { ...world.library, tumblewick };
-  const stage = new Stage<Game>({ ...world, library, game }, 'tumblewick');
+  const stage = new Stage<Seen>({ ...world, library, game }, 'tumblewick');
   Object.assign(game, doorsOf(game), { stage, root: stage.root, levels, maxLevel: levels.length, random: dice(seed) });
   Object.defineProperty(game, 'active', { get: () => game.inForeground && game.pageVisible });
 
@@ -50,10 +51,10 @@ export function createGame(host: Host, world: World, { seed = 1, levels = allLev
   return { game, stage, tick };
 }
 
-type Given = 'stage' | 'root' | 'levels' | 'maxLevel' | 'active' | 'random';
+type Given = 'stage' | 'root' | 'maxLevel' | 'active' | 'random';
 
 /** Everything that clips and page can call. */
-function doorsOf(game: Game): Omit<Game, keyof GameState | keyof Host | Given> {
+function doorsOf(game: Game): Omit<Seen, keyof GameState<Clip> | SoundSlot | keyof Host | Given> {
   return {
     ...eventsOf(game),
     levelupLockUnlock: () => levelupLockUnlock(game),

@@ -1,10 +1,11 @@
 /** Builds the scene of the current level and makes it ready to be played. */
-import type { Clip, Game } from '../game';
+import type { Clip } from '../game';
 import { freshLevel } from '../state';
 import { followLink } from './buttons';
 import { follow } from './carry';
 import { carryOut } from './change';
 import { moveCursor } from './cursor';
+import { freshRules, type Game } from './game';
 import { playTune } from './music';
 import { rulesOf } from './open';
 import { eachTick, hear, putAlone } from './standing';
@@ -14,7 +15,7 @@ import { update } from './tick';
 /** Nothing of an earlier level is left: no wish, count, wait or carried thing. */
 export function startGame(game: Game): void {
   const { tune, setUp } = rulesOf(game);
-  Object.assign(game, freshLevel());
+  Object.assign(game, freshLevel(), freshRules());
   const scene = putAlone(game, 'currentStep', `Level${game.currentLevel}`);
   playTune(game, tune);
   nameAll(scene);

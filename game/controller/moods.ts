@@ -1,7 +1,8 @@
 /** A child who waits grows sad step by step, each step with a sound that ends as soon as her face changes. */
-import type { Clip, Game } from '../game';
-import type { Mood } from '../levels/rules';
+import type { Clip } from '../game';
+import type { Mood } from '../words';
 import { characters, seen } from './characters';
+import type { Game } from './game';
 import { rulesOf } from './open';
 import { endSound, startSound } from './sounds';
 

@@ -1,6 +1,6 @@
 /** One tune plays at a time. */
-import type { Game } from '../game';
 import type { Tune } from '../levels/rules';
+import type { Game } from './game';
 import { endSound, startSound } from './sounds';
 
 type TuneSlot = Tune[0];

@@ -1,6 +1,8 @@
 /** The steps that wait for the player, and the hand that points at them. It shows what is open and never decides it. */
-import type { Game } from '../game';
-import type { Character, Cue, Rules, Step, Tap } from '../levels/rules';
+import type { Rules, Step, Tap } from '../levels/rules';
+import type { Character } from '../words';
+import type { Game } from './game';
+import { isThere, thing } from './scene';
 
 export const rulesOf = (game: Game): Rules => game.levels[game.currentLevel - 1];
 
@@ -10,23 +12,25 @@ export const stepFor = (game: Game, who: Character, wish: string): Step | undefi
 export const tapsOf = ({ tap }: Step): readonly Tap[] => (tap ? [tap].flat() : []);
 
 export function openStep(game: Game, opened: Step): void {
-  if (opened === game.carriedFor) return;
+  if (opened === game.taken?.step) return;
   game.open = rulesOf(game).steps.filter((step) => step === opened || game.open.includes(step));
   setHand(game);
 }
 
-export function invite(game: Game, cue: Cue): void {
-  const step = stepFor(game, 'baby', cue) ?? stepFor(game, 'friend', cue);
-  if (step) openStep(game, step);
-}
-
-/** Points to where the thing in hand belongs, or else at the first open step that has something to point at. */
+/** Points to where the thing in hand belongs or is needed, or else at the first open step that has something to show. */
 export function setHand(game: Game): void {
-  const { carriedFor, dragObject, open } = game;
-  const shown = dragObject ? [carriedFor?.drop] : open.map((step) => tapsOf(step)[0]);
-  const frames = shown.map((what) => (typeof what?.hand === 'function' ? what.hand(game) : what?.hand));
+  const { taken, dragObject, open } = game;
+  const shown = dragObject ? [taken?.step.drop?.hand, ...open.map(({ rub }) => rub?.hand)] : open.map(handFor(game));
+  const frames = shown.map((hand) => (typeof hand === 'function' ? hand(game) : hand));
   pointAt(game, frames.find((frame) => frame) ?? 0);
 }
+
+/** Of several things that serve the same, one that is still there is shown, or all while none is gone. */
+const handFor = (game: Game) => (step: Step) => {
+  const taps = tapsOf(step);
+  const there = taps.filter(({ on }) => isThere(thing(game, on)));
+  return there.length && there.length < taps.length ? there[0].hand : (step.hands ?? taps[0]?.hand);
+};
 
 /** Frame 0 stands outside the stage. */
 export const pointAt = (game: Game, frame: number): void => game.currentStep?.part('hand').gotoAndStop(frame);

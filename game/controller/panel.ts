@@ -1,7 +1,8 @@
 /** The level-complete panel: home, the same level again, or on to the next once a rewarded video has started. */
-import type { Clip, Game } from '../game';
+import type { Clip } from '../game';
 import { giveButtons, leave } from './buttons';
 import { restCursor } from './cursor';
+import type { Game } from './game';
 import { stopTunes } from './music';
 import { rulesOf } from './open';
 import { createLevelInstruction, goOn } from './screens';
@@ -48,6 +49,6 @@ function slideIn(game: Game, panel: Clip, veil: Clip): void {
 
 /** Levels that follow on from another are played again from the one that opened them. */
 function replay(game: Game): void {
-  while (rulesOf(game).page === undefined) game.currentLevel--;
+  while (game.currentLevel > 1 && rulesOf(game)?.page === undefined) game.currentLevel--;
   game.startGame();
 }

@@ -1,7 +1,8 @@
 /** Finding things in the live scene. */
 import type { PointData } from 'pixi.js';
 import { boundsOf, draws, drawsNear, toLocal } from '../../stage';
-import type { Clip, Game } from '../game';
+import type { Clip } from '../game';
+import type { Game } from './game';
 
 /** Room around a place where something is put down, in stage units: for small fingers. */
 const room = 12;
@@ -15,6 +16,9 @@ export function thing(game: Game, path: string): Clip {
 
 /** Whether a tap at this point means the thing, whatever lies in front of it. */
 export const isTapped = (clip: Clip, at: PointData): boolean => isSeen(clip) && draws(clip, at);
+
+/** Whether a thing that can be taken is in its place. */
+export const isThere = (clip: Clip): boolean => isSeen(clip) && boundsOf(clip) !== undefined;
 
 function isSeen(clip: Clip): boolean {
   for (let up: Clip['parent'] | Clip = clip; up; up = up.parent) if (!up.visible || !up.alpha) return false;

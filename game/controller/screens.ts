@@ -1,6 +1,7 @@
 /** The screens between title and level: how to play, credits, a level's introduction page, and the end. */
-import type { Clip, Game } from '../game';
+import type { Clip } from '../game';
 import { giveButtons, leave } from './buttons';
+import type { Game } from './game';
 import { playTune } from './music';
 import { rulesOf } from './open';
 import { type Place, putAlone } from './standing';

@@ -1,5 +1,7 @@
 /** Slots for sounds that somebody else may have to end. */
-import { type Game, type Playing, type SoundSlot, soundSlots } from '../game';
+import { type SoundSlot, soundSlots } from '../game';
+import type { Playing } from '../host';
+import type { Game } from './game';
 
 const slots = Object.keys(soundSlots) as SoundSlot[];
 

@@ -1,13 +1,13 @@
 /** What stands on the stage: one screen or scene at a time, and the level-complete panel over its scene. */
 import type { Pointer } from '../../stage';
-import type { Clip, Game } from '../game';
-import type { Standing } from '../state';
+import type { Clip } from '../game';
+import type { Game } from './game';
 import { endEffects } from './sounds';
 import { setLoudness, standsStill } from './volume';
 
-export type Place = Exclude<keyof Standing, 'currentScreen'>;
+export type Place = (typeof places)[number];
 
-const places: readonly Place[] = [
+const places = [
   'welcome',
   'instruction',
   'creditScreen',
@@ -15,7 +15,7 @@ const places: readonly Place[] = [
   'youWin',
   'currentStep',
   'levelUp',
-];
+] as const;
 
 /** Ends what the standing things listen to. */
 const endings = new WeakMap<Game, (() => void)[]>();

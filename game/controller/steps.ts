@@ -1,11 +1,11 @@
 /** What the player does for somebody: taps, drops and rubbing. */
 import type { PointData } from 'pixi.js';
-import type { Game } from '../game';
 import type { Change, Step, Tap } from '../levels/rules';
-import { follow, park, pickUp } from './carry';
+import { follow, park, pickUp, stillPicksUp } from './carry';
 import { carryOut } from './change';
 import { everyone, seen } from './characters';
-import { withdraw } from './demands';
+import { endWait, withdraw } from './demands';
+import type { Game } from './game';
 import { setHand, tapsOf } from './open';
 import { isTapped, takesDrop, thing } from './scene';
 
@@ -43,7 +43,8 @@ function answer(game: Game, step: Step, tapped: Tap, at: PointData): void {
 /** A drop that misses leaves the thing on the pointer. */
 function drop(game: Game, at: PointData): boolean {
   follow(game, at);
-  const step = game.carriedFor;
+  if (stillPicksUp(game, at)) return true;
+  const step = game.taken?.step;
   if (!step?.drop || ![step.drop.on].flat().some((name) => takesDrop(thing(game, name), at))) return false;
   park(game);
   fulfil(game, step, step.drop);
@@ -68,11 +69,13 @@ function fulfil(game: Game, step: Step, change: Change): void {
   setHand(game);
 }
 
-/** Whoever wanted it waits no longer. */
+/** Whoever wanted it waits no longer, nor does who waited along. */
 function grant(game: Game, step: Step): void {
+  game.open = game.open.filter((other) => other !== step);
   for (const who of everyone) {
-    if (!step[who]) continue;
-    withdraw(game, who);
+    if (step[who]) withdraw(game, who);
+    else if (step.waitsToo === who) endWait(game, who);
+    else continue;
     if (who !== 'mother') game[seen[who]] = false;
   }
 }

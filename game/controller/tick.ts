@@ -1,7 +1,7 @@
 /** What a running level does on every tick, after its clips have moved. */
-import type { Game } from '../game';
 import { carryOut } from './change';
 import { openBubbles } from './demands';
+import type { Game } from './game';
 import { quieten, stepMoods } from './moods';
 import { rulesOf } from './open';
 import { endSound } from './sounds';

@@ -1,8 +1,9 @@
 /** The title screen. Whoever comes here starts a new game. */
-import type { Clip, Game } from '../game';
+import type { Clip } from '../game';
 import { freshGame } from '../state';
 import { dip, giveButtons, leave } from './buttons';
 import { moveFan } from './fan';
+import type { Game } from './game';
 import { playTune } from './music';
 import { createCreditScreen, createInstruction, createLevelInstruction } from './screens';
 import { putAlone } from './standing';

@@ -1,33 +1,12 @@
-/** What a child sees and can do now: all that somebody needs who plays without a list of steps. */
+/** Looks at the game as a child does. */
 import type { PointData } from 'pixi.js';
 import { boundsOf, draws, Clip as StageClip, toStage } from '../../stage';
-import type { Clip, Game } from '../game';
-import type { Character } from '../levels/rules';
+import type { Clip } from '../game';
+import type { Spot, View } from '../words';
 import { characters, everyone } from './characters';
+import type { Game } from './game';
 import { tapsOf } from './open';
 import { isTapped, takesDrop, thing } from './scene';
-
-export interface View {
-  /** The button that leads on from a screen or from the level-complete panel. */
-  button?: PointData;
-  /** The pictures in the thought bubbles that are open. */
-  wishes: { who: Character; picture?: string }[];
-  /** Where pointing hands touch the stage. */
-  fingertips: PointData[];
-  /** What can be tapped. */
-  taps: Spot[];
-  /** What is being carried, and where it is wanted. */
-  carried?: string;
-  drops: Spot[];
-  /** What is to be rubbed with the thing carried. */
-  rubs: Spot[];
-}
-
-/** A thing in the scene, and a point of the stage that lies on it; none while it can't be reached. */
-interface Spot {
-  name: string;
-  at?: PointData;
-}
 
 /** The tip of the finger in the pointing hand's own coordinates. */
 const fingertip = { x: -8.9, y: -20 };
@@ -45,7 +24,7 @@ export function look(game: Game): View {
   const scene = game.currentStep;
   if (!scene || game.levelupDone)
     return { button: buttonAhead(game), wishes: [], fingertips: [], taps: [], drops: [], rubs: [] };
-  const { carriedFor, dragObject, open } = game;
+  const { taken, dragObject, open } = game;
   const spots = (names: readonly string[], meets: typeof isTapped): Spot[] =>
     names.map((name) => ({ name, at: pointOn(thing(game, name), meets) }));
 
@@ -63,7 +42,7 @@ export function look(game: Game): View {
           isTapped,
         ),
     carried: dragObject?.name,
-    drops: spots([carriedFor?.drop?.on ?? []].flat(), takesDrop),
+    drops: spots([taken?.step.drop?.on ?? []].flat(), takesDrop),
     rubs: dragObject
       ? spots(
           open.flatMap(({ rub }) => rub?.on ?? []),

@@ -1,5 +1,5 @@
 /** How loud the game is, worked out from everything that can silence it. Nobody else touches the master volume. */
-import type { Game } from '../game';
+import type { Game } from './game';
 
 /** Never 0: some players drop a sound that they take for inaudible, and it would not come back. */
 const silent = 0.0001;

@@ -1,7 +1,6 @@
 /** How a level's rules are written: a table of its steps in playing order. The controller plays any such table. */
 import type { Game, SoundSlot } from '../game';
-
-export type Character = 'baby' | 'mother' | 'friend';
+import type { Caption, Character, Cue, Mood, Way, Wish } from '../words';
 
 export interface Rules {
   tune: Tune;
@@ -27,7 +26,6 @@ export interface Rules {
 }
 
 export type Tune = readonly [slot: Extract<SoundSlot, `${string}MSC`>, loudness: number];
-export type Mood = 'watch' | 'tense' | 'sobbing';
 
 /**
  * One thing that the player does for somebody: a tap, or a tap that takes something and a drop that hands it over.
@@ -38,10 +36,14 @@ export interface Step {
   baby?: Wish<'baby'> | Cue;
   mother?: Wish<'mother'>;
   friend?: Wish<'friend'> | Cue;
+  /** Or nobody: it leads on. */
+  way?: Way;
   /** Grows sad along with her, without a wish of her own. */
   waitsToo?: Character;
-  /** What is tapped, or several things of which any will do. */
+  /** What is tapped, or several things of which any will do. The hand points at one that is still there. */
   tap?: Tap | readonly Tap[];
+  /** Frame of the pointing hand that shows all of several things, while none of them is gone. */
+  hands?: number;
   /** Where the thing taken is wanted. Without it the player keeps it in hand. */
   drop?: Drop;
   /** Fulfilled by rubbing with the thing in hand. */
@@ -66,7 +68,7 @@ export interface Drop extends Change, Shown {
   on: string | readonly string[];
 }
 
-interface Rub extends Change {
+interface Rub extends Change, Shown {
   on: string;
   /** Pointer moves that it takes. */
   moves: number;
@@ -100,43 +102,14 @@ export interface Change {
   to?: Readonly<Record<string, string | number>>;
   play?: readonly SoundSlot[];
   loop?: readonly SoundSlot[];
+  /** It sounds like a button, to the end, even if the scene goes. */
+  click?: true;
   also?: (game: Game) => void;
   /** What the dialogue balloon says. */
   say?: Caption;
   /** What is wanted next. */
   ask?: { readonly [Who in Character]?: Wish<Who> };
-  invite?: Cue;
+  invite?: Cue | Way;
   /** The next scene follows at once. */
   goOn?: true;
 }
-
-/** What each character can ask for by a picture in her thought bubble, level by level. */
-interface Wishes {
-  baby: Words<
-    | 'h_zuli h_movecrib h_drawer h_magzine h_specs h_paper1 h_paper2 h_specs1 h_zuli1 h_crayon h_zuli2 h_plane h_phone'
-    | 'h_chips h_door h_friend h_drawer h_zuli h_zuli1 h_blanket'
-    | 'h_burger h_sauce h_water h_glass h_zuli h_spoon h_cloth h_move'
-    | 'h_door h_zuli h_cloth h_zuli1 h_drawer h_toy1 h_toy2 h_toy3'
-    | 'h_sauce h_glass h_cloth h_zuli h_broom'
-    | 'h_crib h_blanket'
-  >;
-  mother: Words<'h_zuli h_blanket h_bag h_door h_mom'>;
-  friend: Words<
-    | 'h_swing h_zuli h_radio h_bimsy h_sheet h_remove'
-    | 'h_fries h_sauce h_juice h_bimsy h_rub'
-    | 'h_door h_dustbin h_plane h_crib h_sheet h_blanket h_door1 h_bimsy1'
-  >;
-}
-export type Wish<Who extends Character = Character> = Wishes[Who];
-
-/** Steps that no bubble asks for: `game.invite` opens them, and only the pointing hand shows them. */
-export type Cue = Words<'blowBubbles wriggle wriggleToo openCupboard answerPhone followArrow'>;
-
-/** What the dialogue balloon can say. */
-export type Caption = Words<
-  | 'shopdiag hurray whatdiag magzinediag planediag clockdiag callbimsy talkbimsy talkbimsy1'
-  | 'fundiag dancediag flydiag sorrydiag itsok fooddiag'
-  | 'shout cookiediag okdiag ohno needdiag byediag kitchendiag momcome momdiag'
->;
-
-type Words<Text extends string> = Text extends `${infer Word} ${infer More}` ? Word | Words<More> : Text;

@@ -1,5 +1,5 @@
 /** Zuli's single pictures, ready to be placed. */
-import { centred, copy, hung, part, sheet } from './symbol';
+import { centred, copy, hung, part, sheet } from '../craft/symbol';
 
 /** Eyes from the front: lids open, half shut and shut, eyeball, brows calm and worried. */
 export const EyeBack1 = centred('_30', 0.196);

@@ -1,5 +1,5 @@
 /** What the player carries: every picture hangs from the pointer at its symbol's origin. Bubbles show some of them too. */
-import { centred, copy, hung, part } from './symbol';
+import { centred, copy, hung, part } from '../craft/symbol';
 
 export const Symbol130 = centred('_246', 0.447); // phone
 export const Symbol91copy = centred('_206', 0.231); // spectacles

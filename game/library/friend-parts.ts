@@ -1,5 +1,5 @@
 /** Bimsy's single pictures, ready to be placed. */
-import { centred, part } from './symbol';
+import { centred, part } from '../craft/symbol';
 
 /** Eyes from the front: lids from open to shut, and the eyeball. */
 export const BimsyEyeBackPatch1 = part('_310', [-17.2, -13.5, 0.154, 0.154]);

@@ -1,5 +1,5 @@
 /** The nursery in single pictures: furniture, window, doors, dustbin and cribs. */
-import { atCorner, centred, part } from './symbol';
+import { atCorner, centred, part } from '../craft/symbol';
 
 export const table1 = atCorner('_166', 0.59); // side table
 export const Symbol40 = part('_193', [0.1, -0.3, 0.762, 0.762]); // rug

@@ -1,14 +1,11 @@
 /** The whole library: every symbol that a file below `game/` exports, under its own name. */
 import type { Library } from '../../stage';
+import type { GameSymbol } from '../craft/symbol';
 import type { Game } from '../game';
-import type { GameSymbol } from './symbol';
 
-const files = import.meta.glob<Record<string, unknown>>(
-  ['../{library,screens,rigs,levels}/**/*.ts', '!./{index,symbol,passes,pictures}.ts'],
-  {
-    eager: true,
-  },
-);
+const files = import.meta.glob<Record<string, unknown>>(['../{library,screens,rigs,levels}/**/*.ts', '!./index.ts'], {
+  eager: true,
+});
 
 const isSymbol = (value: unknown): value is GameSymbol =>
   typeof value === 'object' && value !== null && 'layers' in value;

@@ -1,5 +1,5 @@
 /** The kitchen, its food, dishes and spills in single pictures. */
-import { atCorner, centred, hung, part } from './symbol';
+import { atCorner, centred, hung, part } from '../craft/symbol';
 
 export const Symbol9 = part('Bitmap20', [-42.8, -1.9], [-42.8, -1.9, 868, 532]); // backdrop
 // View from the window, at the meal and at the clean-up

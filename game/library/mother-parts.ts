@@ -1,5 +1,5 @@
 /** The mother's single pictures, ready to be placed. */
-import { centred, clip, hung, part, sheet } from './symbol';
+import { centred, clip, hung, part, sheet } from '../craft/symbol';
 
 /** Lids from open to shut, and the eyeball. */
 export const EyeBackPatch1 = centred('_99', 0.224);

@@ -1,5 +1,5 @@
 /** Toys and things in single pictures: what rings and plays, what Zuli draws, reads and folds. */
-import { atCorner, centred, copy, part } from './symbol';
+import { atCorner, centred, copy, part } from '../craft/symbol';
 
 export const toy11 = centred('_195', 0.384); // plush star
 export const toy = centred('_194', 0.334); // ball

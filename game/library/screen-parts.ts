@@ -1,5 +1,5 @@
 /** Pointers, thought bubbles, the balloon's box and ornaments of the screens. */
-import { centred, clip, part } from './symbol';
+import { centred, clip, part } from '../craft/symbol';
 
 /** The tapping hand: hand, finger, and the two rings that spread from its tip. */
 export const mc_hand = part('_0127', [-27.9, -24.7, 0.5, 0.5]);

@@ -1,5 +1,5 @@
 /** Shadows: one soft patch, squeezed to fit whoever stands on it, and two in the crib. */
-import { centred, part } from './symbol';
+import { centred, part } from '../craft/symbol';
 
 export const Shadowwalking = centred('_51', 0.528, 0.581); // Zuli, walking
 export const shadow000 = centred('_51', 0.611, 0.614); // Bimsy

@@ -1,6 +1,6 @@
 /** Bimsy in her cape, as she waves on the title and stands beside the instructions. */
-import { type Course, clip, type Key } from '../library/symbol';
-import { pose, type Rig } from '../rigs/rig';
+import { pose, type Rig } from '../craft/rig';
+import { type Course, clip, type Key } from '../craft/symbol';
 
 export const bimsydress = clip({
   bounds: [-42.2, -46.8, 86.3, 111.5],

@@ -1,5 +1,5 @@
 /** The round red buttons of all screens. */
-import { centred, clip, type GameSymbol } from '../library/symbol';
+import { centred, clip, type GameSymbol } from '../craft/symbol';
 import { unseen } from '../rigs/props/hit-area';
 
 /** A disc of this scale with an icon on it. */

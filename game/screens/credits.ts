@@ -1,5 +1,5 @@
 /** The credits. All that they say stands in their picture. */
-import { clip } from '../library/symbol';
+import { clip } from '../craft/symbol';
 import { linkBar } from './link-bar';
 
 export const CreditScreen = clip({

@@ -1,6 +1,6 @@
 /** The end of the story: Mom is back, and Zuli has fallen asleep in her arms. Both breathe, each at her own pace. */
+import { pose, type Rig } from '../craft/rig';
 import { held, holding, rocking } from '../rigs/mother/holding';
-import { pose, type Rig } from '../rigs/rig';
 
 /** Her bag still hangs from her arm. */
 const { legs, hair, rightArm, dress, neck, ...others } = holding;

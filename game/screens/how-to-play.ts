@@ -1,5 +1,5 @@
 /** The how-to-play screen: Zuli and Bimsy hold up a panel that tells what the game is about. */
-import { clip } from '../library/symbol';
+import { clip } from '../craft/symbol';
 import { linkBar } from './link-bar';
 
 const story = `Mom has put her little girl, Baby Zuli,

@@ -1,5 +1,5 @@
 /** The links that stand in the same places on every screen and in every scene. */
-import { clip, type Layer, part } from '../library/symbol';
+import { clip, type Layer, part } from '../craft/symbol';
 
 export const linkBar: readonly Layer[] = [
   { name: 'moreBtn', part: 'moreGamescopyzuliGames', at: [48.8, 433.8, 0.741, 0.733] },

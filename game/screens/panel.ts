@@ -1,7 +1,7 @@
 /** The level-complete panel: it drops in over a scene that grows dark. */
-import { clip } from '../library/symbol';
+import { pose } from '../craft/rig';
+import { clip } from '../craft/symbol';
 import { head, rest, standing } from '../rigs/baby/front/rest';
-import { pose } from '../rigs/rig';
 
 /** It waits above the stage. */
 export const Levelup = clip({

@@ -1,5 +1,5 @@
 /** Stars that fly up along the maker's logo while the mouse rests on it. */
-import { clip, type Layer } from '../library/symbol';
+import { clip, type Layer } from '../craft/symbol';
 
 /** There in 26 frames, back in 30. */
 export const Mc_logoTotal_Linkcopynw = clip({

@@ -1,5 +1,5 @@
 /** The title screen. */
-import { clip } from '../library/symbol';
+import { clip } from '../craft/symbol';
 import { linkBar } from './link-bar';
 
 export const Welcome = clip({

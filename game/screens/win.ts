@@ -1,5 +1,5 @@
 /** The win screen: the house room at the end of the day. */
-import { clip } from '../library/symbol';
+import { clip } from '../craft/symbol';
 import { room } from '../rigs/props/room';
 import { linkBar } from './link-bar';
 

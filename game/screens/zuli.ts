@@ -1,6 +1,6 @@
 /** Zuli in her cape, as she greets on the title and peeps round the instructions. */
+import { pose, type Rig } from '../craft/rig';
 import { lowerBody, rest, standing } from '../rigs/baby/front/rest';
-import { pose, type Rig } from '../rigs/rig';
 
 const caped = {
   ...rest,

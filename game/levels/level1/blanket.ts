@@ -1,5 +1,5 @@
 /** The crib's blanket: lying at Zuli's feet, pulled up over her, and sliding down again. */
-import { clip, type Placement } from '../../library/symbol';
+import { clip, type Placement } from '../../craft/symbol';
 import { unseen } from '../../rigs/props/hit-area';
 
 /** Stretched over her as far as the crib is wide. */

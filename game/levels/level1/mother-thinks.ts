@@ -1,6 +1,6 @@
 /** What the mother thinks of in the nursery. */
-import { clip } from '../../library/symbol';
-import { cloud, inCloud, lettering, thoughtBubble } from '../../rigs/thoughts';
+import { clip } from '../../craft/symbol';
+import { cloud, inCloud, lettering, thoughtBubble } from '../../craft/thoughts';
 
 export const hintanimationthinkingmom01 = thoughtBubble(
   'hint01thinkingmom01',

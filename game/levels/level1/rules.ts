@@ -2,8 +2,8 @@
  * The nursery. The mother puts Zuli to bed and leaves; Zuli wakes up, reads, folds paper planes, draws on the wall and
  * phones her friend. Between the steps the clips play on and ask for the next one where no `ask` stands here.
  */
+import { bounces } from '../../rigs/props/crib-in-room';
 import type { Rules } from '../rules';
-import { bounces } from './crib';
 
 export const rules: Rules = {
   tune: ['ingame1MSC', 0.6],

@@ -1,8 +1,8 @@
 /** The nursery. The rules reach its things by their names. */
-import { clip, type Layer, type Placement } from '../../library/symbol';
+import { clip, type Layer, type Placement } from '../../craft/symbol';
+import { inCrib, nearPosts, rearPosts } from '../../rigs/props/crib-in-room';
 import { room } from '../../rigs/props/room';
 import { linkBar } from '../../screens/link-bar';
-import { inCrib, nearPosts, rearPosts } from './crib';
 
 /** An invisible place that takes taps and drops. */
 const place = (name: string, at: Placement): Layer => ({ name, part: 'hit', at });

@@ -1,7 +1,7 @@
 /** What Zuli thinks of in the nursery. Her bubble mirrors it all, so whatever has a right way round lies mirrored here. */
+import { clip, type Layer } from '../../craft/symbol';
+import { cloud, inCloud, lettering, thoughtBubble, wideCloud } from '../../craft/thoughts';
 import type { Game } from '../../game';
-import { clip, type Layer } from '../../library/symbol';
-import { cloud, inCloud, lettering, thoughtBubble, wideCloud } from '../../rigs/thoughts';
 
 export const hintanimationthinkingzuliste01a = thoughtBubble(
   'hint01thinkingzulis01a',

@@ -1,7 +1,7 @@
 /** What rises from faces and runs down them: tears, hearts and sleep letters. */
 import heart from '../../../art/effects/_25.heart.svg?raw';
-import { type Course, clip, copy, sheet } from '../../library/symbol';
-import { pathsOf } from '../outlines';
+import { pathsOf } from '../../craft/outlines';
+import { type Course, clip, copy, sheet } from '../../craft/symbol';
 
 /** A tear that swells under the eye. */
 export const teardropcopy = clip({

@@ -2,8 +2,8 @@
 import open from '../../../art/mother/_99.eye-open.svg?raw';
 import sinking from '../../../art/mother/_100.eye-quarter-shut.svg?raw';
 import narrow from '../../../art/mother/_101.eye-nearly-shut.svg?raw';
-import type { Layer, Placement, Rect } from '../../library/symbol';
-import { eyeSet, type Lid, openingOf } from '../eyes';
+import { eyeSet, type Lid, openingOf } from '../../craft/eyes';
+import type { Layer, Placement, Rect } from '../../craft/symbol';
 
 const bothAt = (left: Placement, rightX: number): readonly Placement[] => [
   left,

@@ -1,6 +1,6 @@
 /** The mother holds Zuli, who has fallen asleep in her arms. Left and right are the viewer's. */
-import { copy } from '../../library/symbol';
-import { pose, type Rig } from '../rig';
+import { pose, type Rig } from '../../craft/rig';
+import { copy } from '../../craft/symbol';
 
 /** Zuli in the three-quarter view, without a blink. */
 export const held = {

@@ -1,5 +1,5 @@
 /** The mother's mouth, face, left hand and legs. */
-import { clip, copy, part, sheet } from '../../library/symbol';
+import { clip, copy, part, sheet } from '../../craft/symbol';
 
 /** Her mouth while she holds Zuli. */
 export const mouthmcopy2 = sheet(5, [-21.7, -5.2, 46.2, 21.4], {

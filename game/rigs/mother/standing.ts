@@ -1,5 +1,5 @@
 /** The mother as she stands in the nursery, with and without her bag. Left and right are the viewer's. */
-import { pose, type Rig } from '../rig';
+import { pose, type Rig } from '../../craft/rig';
 
 const figure = {
   hair: { part: 'mom_hair_01', still: 10, at: [-1.1, -145.8, 0.882, 0.882, -1.5] },

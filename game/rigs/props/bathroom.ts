@@ -1,5 +1,5 @@
 /** The bathroom behind the room: seen only through its open door. */
-import { clip } from '../../library/symbol';
+import { clip } from '../../craft/symbol';
 
 export const bath03 = clip({
   bounds: [-132.1, -132.7, 168.6, 310],

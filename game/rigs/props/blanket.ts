@@ -1,6 +1,6 @@
 /** The crib's pink blanket: pulled up, sliding down, and lying still. Cribs add the big stretch over the child. */
 import type { Paint } from '../../../stage';
-import { clip, type GameSymbol, type Key, type Layer } from '../../library/symbol';
+import { clip, type GameSymbol, type Key, type Layer } from '../../craft/symbol';
 
 const last = 19;
 /** Lying low, and lifted in the middle. Both outlines have the same points, so that one can turn into the other. */

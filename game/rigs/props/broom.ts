@@ -1,5 +1,5 @@
 /** The broom that leans on the kitchen wall: in place, then taken. Its place takes taps all the same. */
-import { clip } from '../../library/symbol';
+import { clip } from '../../craft/symbol';
 import { unseen } from './hit-area';
 
 export const Broom = clip({

@@ -1,6 +1,6 @@
 /** The cat that Zuli draws on the wall with her purple crayon. Its lines are bold enough to be seen on a phone. */
-import { clip, type Placement, type Shape } from '../../library/symbol';
-import { moved } from '../outlines';
+import { moved } from '../../craft/outlines';
+import { clip, type Placement, type Shape } from '../../craft/symbol';
 
 const crayon = '#8842C0';
 const drawn = (path: string, width: number): Shape => ({ path, stroke: crayon, width });

@@ -1,5 +1,5 @@
 /** The crib in two halves, between which a child can lie. */
-import { clip, copy, type Layer } from '../../library/symbol';
+import { clip, copy, type Layer } from '../../craft/symbol';
 
 /** Tops of the bars: x, y, scales and slant. */
 const tops = [

@@ -1,7 +1,7 @@
 /** The doorbell. It rings twice, then Zuli wants the door opened; the sound goes on until the bell is put to rest. */
-import { passes } from '../../library/passes';
-import { clip, type Placement } from '../../library/symbol';
-import { fallSilent } from './own-sound';
+import { fallSilent } from '../../craft/own-sound';
+import { passes } from '../../craft/passes';
+import { clip, type Placement } from '../../craft/symbol';
 
 const middle: Placement = [0, 0, 1, 1, 0, 0, 0, 11.7, 23.2];
 

@@ -1,5 +1,5 @@
 /** The doors of the house room: shut on the first frame, open on the second. */
-import type { GameSymbol, Layer, Rect } from '../../library/symbol';
+import type { GameSymbol, Layer, Rect } from '../../craft/symbol';
 
 const door = (bounds: Rect, layers: readonly Layer[]): GameSymbol => ({
   frames: 2,

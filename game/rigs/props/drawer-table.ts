@@ -1,5 +1,5 @@
 /** The table with the drawer: shut, with toys, with a storybook, empty, and with the tube of soapy water. */
-import { clip } from '../../library/symbol';
+import { clip } from '../../craft/symbol';
 
 /** On these frames it is pulled out less than for the storybook. */
 const partlyOpen = [

@@ -1,5 +1,5 @@
 /** The dustbin: its lid on, then open. */
-import { clip } from '../../library/symbol';
+import { clip } from '../../craft/symbol';
 
 export const dustbin = clip({
   frames: 2,

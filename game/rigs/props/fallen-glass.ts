@@ -1,5 +1,5 @@
 /** The glass that Zuli drops. Its water dries up. */
-import { clip } from '../../library/symbol';
+import { clip } from '../../craft/symbol';
 
 export const Symbol55 = clip({
   frames: 45,

@@ -1,5 +1,5 @@
 /** The dotted bed sheet, folded lengthwise, as it hangs from a hand. */
-import { clip, type Layer } from '../../library/symbol';
+import { clip, type Layer } from '../../craft/symbol';
 
 /** One in every other fold, down the cloth. */
 const dots = [

@@ -1,5 +1,5 @@
 /** What lies in the fruit bowl. */
-import { clip } from '../../library/symbol';
+import { clip } from '../../craft/symbol';
 
 /** A bunch of grapes, with a few more before it. */
 export const grapes = clip({

@@ -1,5 +1,5 @@
 /** What stands and hangs in the house room. */
-import { clip } from '../../library/symbol';
+import { clip } from '../../craft/symbol';
 
 /** The window with its curtains. */
 export const window_001 = clip({

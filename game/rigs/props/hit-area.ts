@@ -1,5 +1,5 @@
 /** The invisible places that take taps and drops. */
-import { clip, type Layer } from '../../library/symbol';
+import { clip, type Layer } from '../../craft/symbol';
 
 /** Too faint to see, but drawn: whatever is drawn can be met. */
 export const unseen = (path: string): Layer => ({ shape: { path, fill: '#000', alpha: 0.008 } });

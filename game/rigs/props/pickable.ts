@@ -1,5 +1,5 @@
 /** Small things that somebody asks for: in place on the first frame, taken on the second. */
-import type { GameSymbol, Layer, Rect } from '../../library/symbol';
+import type { GameSymbol, Layer, Rect } from '../../craft/symbol';
 import { unseen } from './hit-area';
 
 const pickable = (bounds: Rect, layers: readonly Layer[]): GameSymbol => ({

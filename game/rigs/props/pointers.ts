@@ -1,5 +1,5 @@
 /** The hand that shows where to tap, and the hand that follows the mouse. */
-import { clip, type GameSymbol, type Placement, type Rect } from '../../library/symbol';
+import { clip, type GameSymbol, type Layer, type Placement, type Rect } from '../../craft/symbol';
 
 /** Where the finger touches, and how everything here is turned. */
 const fingertip = [-8.9, -20] as const;
@@ -37,25 +37,29 @@ export const handCursor = clip({
  */
 type Tip = readonly [x: number, y: number, turn: number, flipped?: 'flipped'];
 
-/** A level's pointing hand: a frame for each thing that it points at. The scene places it at the origin. */
-export const pointsAt = (tips: readonly Tip[], bounds: Rect): GameSymbol => ({
-  frames: tips.length,
-  bounds,
-  stops: true,
-  layers: [
-    {
-      name: 'hand2',
-      part: 'handCursor',
-      jumps: true,
-      at: Object.fromEntries(
-        tips.map(([x, y, turn, flipped], frame) => [
-          frame,
-          [x, y, 0.605, 0.605, 0, flipped ? turn + 180 : turn, turn, ...fingertip] as const,
-        ]),
-      ),
-    },
-  ],
-});
+/**
+ * A level's pointing hand: a frame for each thing that it points at, or for two things at once, with a hand for each.
+ * The scene places it at the origin.
+ */
+export function pointsAt(tips: readonly (Tip | readonly [Tip, Tip])[], bounds: Rect): GameSymbol {
+  const pairs = tips.map((tip) => (typeof tip[0] === 'number' ? [tip as Tip] : (tip as readonly [Tip, Tip])));
+  const second = pairs.flatMap(([, tip], frame) => (tip ? [[frame, placed(tip)] as const] : []));
+  const hand = { part: 'handCursor', jumps: true } as const;
+  return {
+    frames: tips.length,
+    bounds,
+    stops: true,
+    layers: [
+      { ...hand, name: 'hand2', at: Object.fromEntries(pairs.map(([tip], frame) => [frame, placed(tip)])) },
+      ...second.map(([frame, at], i): Layer => ({ ...hand, name: `hand2_${i + 1}`, at, on: frame })),
+    ],
+  };
+}
+
+const placed = ([x, y, turn, flipped]: Tip): Placement => [
+  ...([x, y, 0.605, 0.605, 0] as const),
+  ...([flipped ? turn + 180 : turn, turn, ...fingertip] as const),
+];
 
 /** The hand that follows the mouse. */
 export const bighandprog = clip({

@@ -1,6 +1,6 @@
 /** The radio. While it plays, notes rise from it and its lights twinkle. */
-import { type Course, clip, type Layer } from '../../library/symbol';
-import { fallSilent } from './own-sound';
+import { fallSilent } from '../../craft/own-sound';
+import { type Course, clip, type Layer } from '../../craft/symbol';
 
 /** Silent, and playing. */
 export const system01 = clip({

@@ -1,5 +1,5 @@
 /** The room of the house: what stands in the same place whenever a level plays in it. */
-import type { Layer } from '../../library/symbol';
+import type { Layer } from '../../craft/symbol';
 
 export const room = {
   background: { part: 'BGStep1', at: [-4.8, -0.6] },

@@ -1,5 +1,5 @@
 /** The swing, with and without Bimsy. */
-import { type Course, clip, type Layer, type Placement } from '../../library/symbol';
+import { type Course, clip, type Layer, type Placement } from '../../craft/symbol';
 
 /** Ropes, seat and Bimsy while the swing hangs still. */
 const farRope: Placement = [-49.3, -54.8, 1, 1.053, 0, 0.9, 0, 2.8, -36.6];

@@ -1,6 +1,6 @@
 /** The wall clock. In the nursery its door flies open and a toy monkey shoots out; later rooms show a later hour. */
-import { type Course, clip, type Key, type Layer, type Placement } from '../../library/symbol';
-import { fallSilent } from './own-sound';
+import { fallSilent } from '../../craft/own-sound';
+import { type Course, clip, type Key, type Layer, type Placement } from '../../craft/symbol';
 
 const face: Placement = [23.6, 69.9, 0.644, 0.771, 0, 0, 0, 20.3, 55.4];
 

@@ -1,6 +1,6 @@
 /** The dialogue balloon pops up at the mouth of whoever speaks and stays until a clip hides it. */
 import { toStage } from '../../../stage';
-import { clip, type Script } from '../../library/symbol';
+import { clip, type Script } from '../../craft/symbol';
 
 /** Clips mirror the balloon towards the speaker by its horizontal scale. Its size stays, and its words stay readable. */
 const settle: Script = ({ self }) => {

@@ -1,6 +1,6 @@
 /** What the dialogue balloon says, in words that fit a small screen. */
-import type { Caption } from '../../levels/rules';
-import { type Course, clip, type Layer, type Placement } from '../../library/symbol';
+import { type Course, clip, type Layer, type Placement } from '../../craft/symbol';
+import type { Caption } from '../../words';
 
 /** How much wider and higher than its picture the cloud is, so that the words in it can be read on a phone. */
 const small = [1.45, 1.04] as const;

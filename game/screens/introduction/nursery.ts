@@ -1,5 +1,5 @@
 /** Zuli's corner of the nursery, behind the panel: her crib, the swing and a book that fell down. */
-import type { Layer } from '../../library/symbol';
+import type { Layer } from '../../craft/symbol';
 
 type Numbers = readonly number[];
 

@@ -1,5 +1,5 @@
 /** The page before each of the first four levels: what happens in it, and a button to begin. */
-import { clip, type Layer } from '../../library/symbol';
+import { clip, type Layer } from '../../craft/symbol';
 import { linkBar } from '../link-bar';
 import { nursery } from './nursery';
 import { stories } from './stories';

@@ -1,5 +1,5 @@
 /** What the introduction pages tell, to be read aloud, each under the name of its level. */
-import type { Layer } from '../../library/symbol';
+import type { Layer } from '../../craft/symbol';
 
 interface Story {
   say: string;

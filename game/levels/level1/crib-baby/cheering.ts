@@ -1,5 +1,5 @@
 /** Nobody else at home! Zuli throws up her arms in the crib, calls six times and lowers them again. */
-import type { Beat, Pose } from '../../../rigs/acting';
+import type { Beat, Pose } from '../../../craft/acting';
 import { awake, inhaled, lies } from '../../../rigs/baby/lying/rest';
 
 const chest = { body: inhaled.body, dress: inhaled.dress };

@@ -1,7 +1,7 @@
 /** Zuli sits in her crib, holds on to its rail with both hands and laughs. */
-import { clip } from '../../../library/symbol';
+import { pose, type Rig } from '../../../craft/rig';
+import { clip } from '../../../craft/symbol';
 import { rest } from '../../../rigs/baby/front/rest';
-import { pose, type Rig } from '../../../rigs/rig';
 
 export const gripping = {
   hem: { part: 'gr_nightdress2', at: [0.5, 170.9] },

@@ -1,5 +1,5 @@
 /** Zuli in her crib, each of her poses by its label: she lies until the mother has gone and somebody comes. */
-import { holder, type Layer, type Placement } from '../../../library/symbol';
+import { holder, type Layer, type Placement } from '../../../craft/symbol';
 
 const lying = [
   ['sleep', 'bodyBabysleepstep1'],

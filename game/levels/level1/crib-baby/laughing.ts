@@ -1,6 +1,6 @@
 /** Both paper planes have flown, and Zuli laughs. */
-import { passes } from '../../../library/passes';
-import { act } from '../../../rigs/acting';
+import { act } from '../../../craft/acting';
+import { passes } from '../../../craft/passes';
 import { head, seated, withSpecs } from './sitting';
 
 export const bodyBabynormalspecslaugh = act(withSpecs, {

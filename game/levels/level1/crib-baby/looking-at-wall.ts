@@ -1,5 +1,5 @@
 /** Her spectacles are back on the table. Zuli notices the empty wall above her crib. */
-import { act, once, type Pose } from '../../../rigs/acting';
+import { act, once, type Pose } from '../../../craft/acting';
 import { head, seated, sitting } from './sitting';
 
 const ducked = {

@@ -1,7 +1,7 @@
 /** Zuli's moods while she sits in her crib. */
+import { act, once, type Pose } from '../../../craft/acting';
+import { copy, type GameSymbol, type Rect } from '../../../craft/symbol';
 import { nose01copy } from '../../../library/baby-parts';
-import { copy, type GameSymbol, type Rect } from '../../../library/symbol';
-import { act, once, type Pose } from '../../../rigs/acting';
 import { bodyBabyclaping } from '../../../rigs/baby/front/joy';
 import { bodyBabycry } from '../../../rigs/baby/front/poses';
 import { head, inhaled, seated, sitting, swaying } from './sitting';

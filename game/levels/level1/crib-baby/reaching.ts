@@ -1,7 +1,7 @@
 /** Arms that follow the hands, so that a clip only says where a hand goes. */
 import { matrixOf, placed } from '../../../../stage';
-import type { Course } from '../../../library/symbol';
-import { eachFrame, type Place } from '../../../rigs/arms';
+import { eachFrame, type Place } from '../../../craft/arms';
+import type { Course } from '../../../craft/symbol';
 import { sitting } from './sitting';
 
 type Point = Pick<Place, 'x' | 'y'>;

@@ -1,7 +1,7 @@
 /** Zuli reads. Two sheets of paper slide out of the book, and now she has a better idea. */
-import { passes } from '../../../library/passes';
-import type { Course, Placement, Script } from '../../../library/symbol';
-import { act, once, type Pose } from '../../../rigs/acting';
+import { act, once, type Pose } from '../../../craft/acting';
+import { passes } from '../../../craft/passes';
+import type { Course, Placement, Script } from '../../../craft/symbol';
 import { papers } from './holder';
 import { head, inhaled, seated, sitting, slipped, swaying } from './sitting';
 import { reading } from './waiting';

@@ -1,7 +1,7 @@
 /** How Zuli sits in her crib: the layout that all her clips there start from, and how her head and breath move it. */
-import { type Beat, type Pose, together } from '../../../rigs/acting';
+import { type Beat, type Pose, together } from '../../../craft/acting';
+import type { Rig } from '../../../craft/rig';
 import { rest } from '../../../rigs/baby/front/rest';
-import type { Rig } from '../../../rigs/rig';
 import { gripping } from './gripping';
 
 /** From the waist up as when she stands, in her nightdress. Left and right are the viewer's. */

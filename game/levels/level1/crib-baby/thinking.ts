@@ -1,6 +1,6 @@
 /** The crib stands still again. Zuli wonders what to do next, and has an idea: to read a magazine. */
-import { passes } from '../../../library/passes';
-import { act, type Pose } from '../../../rigs/acting';
+import { act, type Pose } from '../../../craft/acting';
+import { passes } from '../../../craft/passes';
 import { armAtChin } from '../../../rigs/baby/front/chin';
 import { gripping, swayed } from './gripping';
 import { calm } from './moods';

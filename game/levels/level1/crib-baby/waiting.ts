@@ -1,5 +1,5 @@
 /** Zuli's moods while she waits with the storybook on her lap, and later with the spectacles on her nose. */
-import { act, type Beat } from '../../../rigs/acting';
+import { act, type Beat } from '../../../craft/acting';
 import { calm, sobbing, worried } from './moods';
 import { sitting, slipped, withSpecs } from './sitting';
 

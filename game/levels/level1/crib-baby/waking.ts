@@ -1,8 +1,8 @@
 /** Zuli wakes up in her crib, looks about and calls. */
+import type { Beat } from '../../../craft/acting';
+import { passes } from '../../../craft/passes';
+import { copy, sheet } from '../../../craft/symbol';
 import { nose01copy } from '../../../library/baby-parts';
-import { passes } from '../../../library/passes';
-import { copy, sheet } from '../../../library/symbol';
-import type { Beat } from '../../../rigs/acting';
 import { asleep, awake, breath, inhaled, lies } from '../../../rigs/baby/lying/rest';
 
 /** Her nose and her mouth as she yawns. */

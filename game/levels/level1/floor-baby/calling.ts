@@ -1,8 +1,8 @@
 /** Zuli calls Bimsy: she dials, talks and listens. */
-import { passes } from '../../../library/passes';
-import { act, type Change, once } from '../../../rigs/acting';
+import { act, type Change, once } from '../../../craft/acting';
+import { passes } from '../../../craft/passes';
+import { pose } from '../../../craft/rig';
 import { head, rest } from '../../../rigs/baby/front/rest';
-import { pose } from '../../../rigs/rig';
 import { think } from '../zuli-thinks';
 import { body, forearm, hand, handset, phone, withHandset, withPhone } from './phone';
 

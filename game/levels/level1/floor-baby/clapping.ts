@@ -1,6 +1,6 @@
 /** How Zuli's arms move while the monkey plays: from her sides to a few claps, into the air, back, and into her dance. */
-import type { Course, Key } from '../../../library/symbol';
-import type { Change } from '../../../rigs/acting';
+import type { Change } from '../../../craft/acting';
+import type { Course, Key } from '../../../craft/symbol';
 import { rest } from '../../../rigs/baby/front/rest';
 
 /** The frames on which a clap begins. Each takes ten, a beat of the monkey's tune. */

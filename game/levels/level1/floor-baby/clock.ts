@@ -1,5 +1,5 @@
 /** The monkey has come out of the clock: Zuli claps along with it, throws her arms up and talks about it. */
-import { act, type Beat, once, type Pose } from '../../../rigs/acting';
+import { act, type Beat, once, type Pose } from '../../../craft/acting';
 import { head, rest } from '../../../rigs/baby/front/rest';
 import { arms, claps } from './clapping';
 

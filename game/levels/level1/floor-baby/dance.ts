@@ -1,6 +1,6 @@
 /** Zuli dances to the tune of the monkey clock, a step to each side, with her arms in the air. */
-import { passes } from '../../../library/passes';
-import { act, type Pose } from '../../../rigs/acting';
+import { act, type Pose } from '../../../craft/acting';
+import { passes } from '../../../craft/passes';
 import { head, rest } from '../../../rigs/baby/front/rest';
 import { steps } from './dancing-arms';
 

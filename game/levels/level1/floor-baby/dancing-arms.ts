@@ -1,7 +1,7 @@
 /** Zuli's arms while she dances: a clip of their own, which runs on from step to step and lowers them in the last one. */
-import { clip, type Layer, type Placement } from '../../../library/symbol';
-import { act, type Beat, type Pose } from '../../../rigs/acting';
-import { onWrist } from '../../../rigs/arms';
+import { act, type Beat, type Pose } from '../../../craft/acting';
+import { onWrist } from '../../../craft/arms';
+import { clip, type Layer, type Placement } from '../../../craft/symbol';
 import { rest } from '../../../rigs/baby/front/rest';
 
 /** How often she steps to both sides, and how long that takes. */

@@ -1,5 +1,5 @@
 /** Zuli on the floor: each of her poses by its label. While she is hidden, its bounds tell where she can be put down. */
-import { holder } from '../../../library/symbol';
+import { holder } from '../../../craft/symbol';
 
 export const Mc_Babystandingstep01 = holder({
   bounds: [-133.8, -239.9, 261.2, 434.8],

@@ -1,5 +1,5 @@
 /** How Zuli holds the phone: before her tummy while she presses its keys, and at her ear. */
-import type { Pose } from '../../../rigs/acting';
+import type { Pose } from '../../../craft/acting';
 import { head, lowerBody, rest } from '../../../rigs/baby/front/rest';
 
 const figure = [...lowerBody, 'leftArm', 'rightArm', 'dress', 'head', 'mouth', 'eyes', 'rightForearm', 'leftForearm'];

@@ -1,5 +1,5 @@
 /** Zuli throws her paper plane across the room, and the monkey jumps out of the clock. */
-import { act, once, type Pose } from '../../../rigs/acting';
+import { act, once, type Pose } from '../../../craft/acting';
 import { head, lowerBody, rest } from '../../../rigs/baby/front/rest';
 
 /** The thrown plane leaves her hand on this frame. */

@@ -1,10 +1,10 @@
 /** A hand at her chin, Zuli thinks about what else to do: to call Bimsy. */
-import { passes } from '../../../library/passes';
-import { clip, type Placement } from '../../../library/symbol';
-import { throughPasses } from '../../../rigs/arms';
+import { throughPasses } from '../../../craft/arms';
+import { passes } from '../../../craft/passes';
+import { pose, type Rig } from '../../../craft/rig';
+import { clip, type Placement } from '../../../craft/symbol';
 import { armAtChin } from '../../../rigs/baby/front/chin';
 import { head, rest, standing } from '../../../rigs/baby/front/rest';
-import { pose, type Rig } from '../../../rigs/rig';
 
 const thinks = { times: 7, half: 6, length: 13 };
 

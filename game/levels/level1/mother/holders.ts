@@ -1,5 +1,5 @@
 /** The mother in the nursery, and the mother on her way out. */
-import { holder } from '../../../library/symbol';
+import { holder } from '../../../craft/symbol';
 
 export const mc_mom_step01 = holder({
   bounds: [-119.8, -241.6, 291.9, 624.6],

@@ -1,5 +1,5 @@
 /** The mother goes out through the open door, which shuts behind her. */
-import { type Course, clip } from '../../../library/symbol';
+import { type Course, clip } from '../../../craft/symbol';
 
 /** Step by step: she rises on each and leans from side to side. */
 const walk: Course = Object.fromEntries(

@@ -1,8 +1,8 @@
 /** The mother says that she will go shopping, and then asks for her bag. */
-import { passes } from '../../../library/passes';
+import { passes } from '../../../craft/passes';
+import { pose } from '../../../craft/rig';
 import { motherEyes } from '../../../rigs/mother/eyes';
 import { breath, standing, upright } from '../../../rigs/mother/standing';
-import { pose } from '../../../rigs/rig';
 
 /** She looks down at the crib. */
 export const mom_eye_01copy2 = motherEyes({ left: [-24.4, 10.6], right: [31.7, 11.7] });

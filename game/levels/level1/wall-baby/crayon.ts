@@ -1,7 +1,7 @@
 /** Zuli's moods at the wall with a crayon in her hand. */
+import { type Difference, pose, type Rig } from '../../../craft/rig';
 import { calm, sobbing, tense } from '../../../rigs/baby/quarter/poses';
 import { rest } from '../../../rigs/baby/quarter/rest';
-import { type Difference, pose, type Rig } from '../../../rigs/rig';
 
 /** She holds the crayon up before her chest. */
 export const withCrayon = {

@@ -1,7 +1,7 @@
 /** Zuli draws a cat on the wall. Her arm follows the crayon, and the line grows behind its tip. */
 import { matrixOf, placed } from '../../../../stage';
-import type { Key } from '../../../library/symbol';
-import { act, type Change, once, type Pose } from '../../../rigs/acting';
+import { act, type Change, once, type Pose } from '../../../craft/acting';
+import type { Key } from '../../../craft/symbol';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { face, rest, standing } from '../../../rigs/baby/quarter/rest';
 import { catFeatures } from '../../../rigs/props/cat-drawing';

@@ -1,5 +1,5 @@
 /** Zuli at the wall: each of her poses by its label. */
-import { holder } from '../../../library/symbol';
+import { holder } from '../../../craft/symbol';
 
 export const Mc_Babystandingstep03_1 = holder({
   bounds: [-145.7, -241.4, 268.4, 431.4],

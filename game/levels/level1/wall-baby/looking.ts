@@ -1,6 +1,6 @@
 /** At the wall Zuli looks down at the crayons, and later round to the room. */
-import type { Script } from '../../../library/symbol';
-import { act, type Change, once, type Pose } from '../../../rigs/acting';
+import { act, type Change, once, type Pose } from '../../../craft/acting';
+import type { Script } from '../../../craft/symbol';
 import { face, rest, standing } from '../../../rigs/baby/quarter/rest';
 import { think } from '../zuli-thinks';
 

@@ -1,10 +1,10 @@
 /** A hand at her chin, Zuli thinks about what to do at the wall: to draw. */
-import { passes } from '../../../library/passes';
-import { clip, type Placement } from '../../../library/symbol';
-import { onWrist, throughPasses } from '../../../rigs/arms';
+import { onWrist, throughPasses } from '../../../craft/arms';
+import { passes } from '../../../craft/passes';
+import { pose } from '../../../craft/rig';
+import { clip, type Placement } from '../../../craft/symbol';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { face, rest } from '../../../rigs/baby/quarter/rest';
-import { pose } from '../../../rigs/rig';
 
 /** She looks up at the idea over her head. */
 export const leftEyeOnIdea = eye(left, { ball: { x: 6.4, y: 3.4 } });

@@ -1,5 +1,5 @@
 /** Bimsy's eyes that look elsewhere: down, and to both sides while she waits on the sofa. */
-import { clip, copy } from '../../../library/symbol';
+import { clip, copy } from '../../../craft/symbol';
 import { sideEyes } from '../../../rigs/friend/side/eyes';
 
 /** From the side, down at what she holds. */

@@ -1,7 +1,7 @@
 /** Bimsy drops a paper plane into the dustbin. After the second one she claps. */
-import { copy, type Layer, type Script } from '../../../library/symbol';
+import { pose } from '../../../craft/rig';
+import { copy, type Layer, type Script } from '../../../craft/symbol';
 import { legs, rest } from '../../../rigs/friend/side/rest';
-import { pose } from '../../../rigs/rig';
 
 /** When her far arm is raised and when it hangs again, and when the plane is in sight. */
 const raised = [0, 20] as const;

@@ -1,5 +1,5 @@
 /** The cape that Zuli wears when she plays the hero, from the front. */
-import { clip, type Layer } from '../../../library/symbol';
+import { clip, type Layer } from '../../../craft/symbol';
 
 // The upper edge lies under her chin and the middle under the knot: both keep their place. Only the ends flutter.
 const hanging =

@@ -1,6 +1,6 @@
 /** Zuli lifts a hand to her chin, thinks for a while and lets it down again. */
-import { clip, type GameSymbol, type Placement, type Rect } from '../../../library/symbol';
-import { onWrist, type Passes, throughPasses } from '../../arms';
+import { onWrist, type Passes, throughPasses } from '../../../craft/arms';
+import { clip, type GameSymbol, type Placement, type Rect } from '../../../craft/symbol';
 import { rest } from './rest';
 
 interface Raised {

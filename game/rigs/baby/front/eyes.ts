@@ -1,8 +1,8 @@
 /** Zuli's eyes from the front in all her moods. All blink, except when she cries. */
 import open from '../../../../art/baby-front/_30.baby-eye-open.svg?raw';
 import half from '../../../../art/baby-front/_31.baby-eye-half-shut.svg?raw';
-import { clip, copy, type Key, type Layer } from '../../../library/symbol';
-import { type Blink, blink, brow, eyeSet, type Lids, mirrored, openingOf } from '../../eyes';
+import { type Blink, blink, brow, eyeSet, type Lids, mirrored, openingOf } from '../../../craft/eyes';
+import { clip, copy, type Key, type Layer } from '../../../craft/symbol';
 
 export const lids: Lids = {
   open: {

@@ -1,6 +1,6 @@
 /** Zuli's eyes from the front when she looks at something. */
-import { clip, copy, type Layer } from '../../../library/symbol';
-import { type Blink, blink, eyeSet, mirrored } from '../../eyes';
+import { type Blink, blink, eyeSet, mirrored } from '../../../craft/eyes';
+import { clip, copy, type Layer } from '../../../craft/symbol';
 import { calmBrows, lids, looking, stillBrows } from './eyes';
 
 const gaze = (frames: number, times: Blink, balls: readonly Layer[], front: readonly Layer[]) =>

@@ -1,5 +1,5 @@
 /** Zuli's hand from the front, empty and with all that she holds. It is her right one on the screen. */
-import { copy, sheet } from '../../../library/symbol';
+import { copy, sheet } from '../../../craft/symbol';
 
 export const c_finger = sheet(23, [-13.7, -15.5, 27.4, 31.3], {
   0: ['_18', [-12.9, -15, 0.297, 0.297]], // hanging

@@ -1,6 +1,6 @@
 /** Zuli beside herself with joy, from the front: she laughs, flies hearts and claps. */
-import { passes } from '../../../library/passes';
-import { pose } from '../../rig';
+import { passes } from '../../../craft/passes';
+import { pose } from '../../../craft/rig';
 import { headOnNeck, lowerBody, nose, rest, standing } from './rest';
 
 /** She laughs four times, then has an idea: to call Bimsy. */

@@ -1,5 +1,5 @@
 /** Zuli's lips while `talkSound` plays: each of its syllables takes 11 ticks, the first five of them silent. */
-import { clip } from '../../../library/symbol';
+import { clip } from '../../../craft/symbol';
 
 const syllable = 11;
 const bounds = [-29.9, -13.1, 53.5, 25.1] as const;

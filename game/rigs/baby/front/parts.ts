@@ -1,5 +1,5 @@
 /** What Zuli is made of, seen from the front. Poses pick a frame of each sheet. */
-import { clip, sheet } from '../../../library/symbol';
+import { clip, sheet } from '../../../craft/symbol';
 
 /** Everything of the head but eyes, nose and mouth. All poses pick frame 6. */
 export const Babyface1 = sheet(8, [-136, -106.8, 270.3, 217.7], {

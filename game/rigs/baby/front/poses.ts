@@ -1,6 +1,6 @@
 /** Zuli's moods from the front while she stands and waits. */
-import { copy } from '../../../library/symbol';
-import { pose } from '../../rig';
+import { pose } from '../../../craft/rig';
+import { copy } from '../../../craft/symbol';
 import { lowerBody, rest, standing } from './rest';
 
 /** She breathes, and her head sways a little. */

@@ -1,9 +1,9 @@
 /** Zuli's eyes as they slowly fall shut and open again, drawn from the pictures of her usual blink. */
 import open from '../../../../art/baby-front/_30.baby-eye-open.svg?raw';
 import shut from '../../../../art/baby-front/_32.baby-eye-shut.svg?raw';
-import { type Course, clip, type Key, type Layer, type Placement, type Rect } from '../../../library/symbol';
-import { mirrored } from '../../eyes';
-import { pathsOf } from '../../outlines';
+import { mirrored } from '../../../craft/eyes';
+import { pathsOf } from '../../../craft/outlines';
+import { type Course, clip, type Key, type Layer, type Placement, type Rect } from '../../../craft/symbol';
 import { lids } from '../front/eyes';
 
 /** They are shut from this frame on, stay so for one more, and open the same way. */

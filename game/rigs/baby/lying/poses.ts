@@ -1,5 +1,5 @@
 /** Zuli in her crib: asleep, and awake while she waits for somebody to come. */
-import type { Rig } from '../../rig';
+import type { Rig } from '../../../craft/rig';
 import { asleep, awake, breath, lies } from './rest';
 
 const letters = { letters: { part: 'zzzzzzzz', at: [88, -12, 1, 1, 4] } } satisfies Rig;

@@ -1,7 +1,7 @@
 /** How Zuli lies on her back in the crib: the layout that all her clips there start from, and how they move it. */
-import type { Scripts } from '../../../library/symbol';
-import { act, type Beat, type Pose } from '../../acting';
-import type { Rig } from '../../rig';
+import { act, type Beat, type Pose } from '../../../craft/acting';
+import type { Rig } from '../../../craft/rig';
+import type { Scripts } from '../../../craft/symbol';
 
 // Left and right are the viewer's.
 export const asleep = {

@@ -3,6 +3,9 @@ import leftOpen from '../../../../art/baby-quarter/_56.left-eye-open.svg?raw';
 import leftHalf from '../../../../art/baby-quarter/_57.left-eye-half-shut.svg?raw';
 import rightOpen from '../../../../art/baby-quarter/_61.right-eye-open.svg?raw';
 import rightHalf from '../../../../art/baby-quarter/_62.right-eye-half-shut.svg?raw';
+import { type Blink, blink, brow, eyeSet, type Lid, type Lids, openingOf } from '../../../craft/eyes';
+import { type Shift, shifted } from '../../../craft/rig';
+import type { GameSymbol, Key, Layer, Placement, Rect } from '../../../craft/symbol';
 import {
   EyePatch3411,
   EyePatch3412,
@@ -11,9 +14,6 @@ import {
   EyePatch3422,
   EyePatch3423,
 } from '../../../library/baby-parts';
-import type { GameSymbol, Key, Layer, Placement, Rect } from '../../../library/symbol';
-import { type Blink, blink, brow, eyeSet, type Lid, type Lids, openingOf } from '../../eyes';
-import { type Shift, shifted } from '../../rig';
 
 /** How a brow rests, and how it sinks with the lids. */
 type Brow = readonly [rest: Placement, half: Key, shut: Key];

@@ -1,5 +1,5 @@
 /** Zuli's eyes in the three-quarter view, each a symbol of its own. All blink, except when she cries. */
-import { type Course, clip, type Key, type Layer, type Placement } from '../../../library/symbol';
+import { type Course, clip, type Key, type Layer, type Placement } from '../../../craft/symbol';
 import { eye, left, right } from './eye';
 
 /** Straight ahead. */

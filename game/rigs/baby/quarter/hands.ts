@@ -1,5 +1,5 @@
 /** Zuli's hands in the three-quarter view, empty and with all that they hold: a thing lies between grip and fingers. */
-import { sheet } from '../../../library/symbol';
+import { sheet } from '../../../craft/symbol';
 
 const tube = [
   ['_196', [26.1, -7.4, 0.657, 0.5, 81.3]],

@@ -1,6 +1,6 @@
 /** Zuli beside herself with joy, in the three-quarter view: she laughs, flies hearts and claps. Data as in poses.ts. */
-import { passes } from '../../../library/passes';
-import { type Difference, pose } from '../../rig';
+import { passes } from '../../../craft/passes';
+import { type Difference, pose } from '../../../craft/rig';
 import { rest, standing } from './rest';
 
 /** Her body at the height of a bounce, which goes a little higher when she is happy than when she laughs. */

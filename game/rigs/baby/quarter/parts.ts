@@ -1,5 +1,5 @@
 /** What Zuli is made of in the three-quarter view. Poses pick a frame of each sheet. */
-import { clip, type GameSymbol, sheet } from '../../../library/symbol';
+import { clip, type GameSymbol, sheet } from '../../../craft/symbol';
 
 /** Her face with its nose, but without hair, eyes and mouth. */
 export const baby_face = clip({

@@ -2,7 +2,7 @@
  * Zuli's moods in the three-quarter view. Each is data of its own, so that a level can show it with other things on her
  * or in her hands, and at another pace: `pose(dirty, { ...tense, frames: 25, beat: [12, 24] })`.
  */
-import { type Difference, pose } from '../../rig';
+import { type Difference, pose } from '../../../craft/rig';
 import { rest, standing } from './rest';
 
 /** She breathes, and her head sways a little. */

@@ -1,5 +1,5 @@
 /** The dotted sheet behind Bimsy, which she wears as a cape: it hangs, and flies up above her head as she jumps. */
-import { clip, type Layer } from '../../../library/symbol';
+import { clip, type Layer } from '../../../craft/symbol';
 
 /** Height of her neck, from which the cloth hangs. */
 const neck = -62.3;

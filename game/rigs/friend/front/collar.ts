@@ -1,7 +1,7 @@
 /** The collar of the dotted sheet that Bimsy wears as a cape, hanging still and fluttering. */
 import collar from '../../../../art/friend-front/_326_.sheet-cape-front.svg?raw';
-import { type Course, clip, type Layer, type Placement } from '../../../library/symbol';
-import { pathsOf } from '../../outlines';
+import { pathsOf } from '../../../craft/outlines';
+import { type Course, clip, type Layer, type Placement } from '../../../craft/symbol';
 
 const dot = (at: Placement | Course): Layer => ({ part: 'Symbol69', at });
 

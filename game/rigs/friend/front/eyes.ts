@@ -2,8 +2,8 @@
 import open from '../../../../art/friend-front/_310.eye-open.svg?raw';
 import half from '../../../../art/friend-front/_311.eye-half-shut.svg?raw';
 import narrow from '../../../../art/friend-front/_312.eye-nearly-shut.svg?raw';
-import type { Layer, Placement, Rect } from '../../../library/symbol';
-import { eyeSet, type Lid, mirrored, openingOf } from '../../eyes';
+import { eyeSet, type Lid, mirrored, openingOf } from '../../../craft/eyes';
+import type { Layer, Placement, Rect } from '../../../craft/symbol';
 
 const lids = {
   open: {

@@ -1,5 +1,5 @@
 /** What Bimsy is made of, seen from the front. Arms and legs hang from their upper ends; poses pick a frame of each. */
-import { clip, type Placement, sheet } from '../../../library/symbol';
+import { clip, type Placement, sheet } from '../../../craft/symbol';
 
 export const bimsylips = sheet(3, [-14.8, -7, 28.5, 14.2], {
   0: ['_301', [-14.8, -7, 0.174, 0.172]], // smiling

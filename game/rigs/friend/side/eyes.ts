@@ -1,8 +1,8 @@
 /** Bimsy's eyes from the side. Sets with the same blink can take over from one another while the lids are shut. */
 import open from '../../../../art/friend-side/_222.eye-white-open.svg?raw';
 import half from '../../../../art/friend-side/_223.eye-half-shut.svg?raw';
-import type { Course, Layer, Placement, Rect } from '../../../library/symbol';
-import { eyeSet, type Lid, openingOf } from '../../eyes';
+import { eyeSet, type Lid, openingOf } from '../../../craft/eyes';
+import type { Course, Layer, Placement, Rect } from '../../../craft/symbol';
 
 const lids = {
   open: {

@@ -1,5 +1,5 @@
 /** Bimsy's hand from the side, empty and with all that she holds. */
-import { type Placement, sheet } from '../../../library/symbol';
+import { type Placement, sheet } from '../../../craft/symbol';
 
 const hanging = ['_232', [8.4, -13.4, 0.375, 0.375, 0, -6.2, 173.8]] as const;
 const gripping = ['_283', [-5, -9.8, 0.21, 0.21]] as const;

@@ -1,5 +1,5 @@
 /** What Bimsy is made of, seen from the side: arms, mouth, front hair and dresses. Poses pick a frame of each sheet. */
-import { clip, type GameSymbol, type Placement, type Rect, sheet } from '../../../library/symbol';
+import { clip, type GameSymbol, type Placement, type Rect, sheet } from '../../../craft/symbol';
 
 /** An upper arm under its puff sleeve. */
 const upperArm = (picture: string, at: Placement, bounds: Rect): GameSymbol =>

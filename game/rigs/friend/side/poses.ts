@@ -1,6 +1,6 @@
 /** Bimsy's moods from the side while she stands and waits. */
-import type { Key, Layer, Rect } from '../../../library/symbol';
-import { type Difference, pose } from '../../rig';
+import { type Difference, pose } from '../../../craft/rig';
+import type { Key, Layer, Rect } from '../../../craft/symbol';
 import { headOverArm, leftArm, legs, moody, rest } from './rest';
 
 /** She breathes. */

@@ -1,5 +1,5 @@
 /** How Bimsy stands, seen from the side, when nothing happens: the layout that her poses start from. */
-import type { Rig } from '../../rig';
+import type { Rig } from '../../../craft/rig';
 
 export const rest = {
   leftThigh: { part: 'friendleg2', at: [-14.8, 80.1, 0.98, 0.98] },

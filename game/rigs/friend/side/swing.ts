@@ -1,6 +1,6 @@
 /** Bimsy on the swing: her moods, and her turn to Zuli, who blows soap bubbles. */
-import type { Course, Key, Layer, Rect } from '../../../library/symbol';
-import { pose, type Rig } from '../../rig';
+import { pose, type Rig } from '../../../craft/rig';
+import type { Course, Key, Layer, Rect } from '../../../craft/symbol';
 
 /** How she sits: legs swung forward, arms closer, her head bent to the side. */
 const seated = {

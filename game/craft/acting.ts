@@ -1,0 +1,67 @@
+/** How a character goes from pose to pose in clips that are more than a sway. */
+import { type Ease, placed } from '../../stage';
+import { type Rig, type Shift, shifted } from './rig';
+import type { Course, GameSymbol, Key, Layer, Placement, Rect, Scripts } from './symbol';
+
+/** What differs from the first pose, part by part. */
+export type Pose = Readonly<Record<string, Key>>;
+
+/** The frame on which she has reached a pose, and how her way to the next one eases. */
+export type Beat = readonly [frame: number, pose: Pose, ease?: Ease];
+
+type Drawing = Partial<Omit<Layer, 'at'>>;
+
+/** Parts that the clip shows otherwise than the rig, and parts of its own. */
+export type Change = Drawing & {
+  /** The part's first place. With keyframes, it follows them instead of the beats. */
+  at?: Shift;
+  /** Several drawings that take turns in this place. */
+  turns?: readonly Drawing[];
+};
+
+interface Scene {
+  bounds: Rect;
+  change?: Readonly<Record<string, Change>>;
+  /** The last beat is the last frame. */
+  beats: readonly Beat[];
+  /** The order of all layers from back to front, where it isn't the rig's. */
+  order?: readonly string[];
+  labels?: GameSymbol['labels'];
+  scripts?: Scripts;
+}
+
+export function act(rig: Rig, { bounds, change = {}, beats, order, labels, scripts }: Scene): GameSymbol {
+  const names = order ?? [...new Set([...Object.keys(rig), ...Object.keys(change)])];
+  const layers = names.flatMap((name): Layer[] => {
+    const { at: shift, turns = [{}], ...drawing } = change[name] ?? {};
+    const first = shifted(rig[name]?.at, shift);
+    const moves = beats.some(([, pose]) => name in pose);
+    const at = isPlacement(first) && moves ? course(first, name, beats) : first;
+    return turns.map((turn) => ({ ...rig[name], ...drawing, ...turn, at }));
+  });
+  return { frames: beats[beats.length - 1][0] + 1, bounds, layers, labels, scripts };
+}
+
+const isPlacement = (at: Placement | Course): at is Placement => Array.isArray(at);
+
+function course(first: Placement, name: string, beats: readonly Beat[]): Course {
+  const rest = placed(first);
+  return Object.fromEntries(beats.map(([frame, pose, ease]) => [frame, { ...rest, ...pose[name], ease }]));
+}
+
+/** A child that plays from this frame on and then holds its last one. */
+export const once = (synched: number) => ({ synched, once: true });
+
+/** Turns parts as one: the first comes to a place at an angle, the others keep their places on it. */
+export function together<Name extends string>(rig: Rig, names: readonly Name[]) {
+  const [lead, ...others] = names.map((name) => placed(rig[name].at));
+  return (r: number, x: number, y: number): Record<Name, Key> => {
+    const turn = ((r - lead.r) * Math.PI) / 180;
+    const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+    const keys = [lead, ...others].map((part): Key => {
+      const [right, down] = [part.x - lead.x, part.y - lead.y];
+      return { r: part.r + r - lead.r, x: x + right * cos - down * sin, y: y + right * sin + down * cos };
+    });
+    return Object.fromEntries(names.map((name, i) => [name, keys[i]])) as Record<Name, Key>;
+  };
+}

@@ -1,0 +1,60 @@
+/**
+ * Arms in a clip that repeats. They are clips of their own and run on through all its passes, so that an arm can go up
+ * in the first pass and come down in the last.
+ */
+import { courseOf, matrixOf, placed } from '../../stage';
+import type { Course, Key, Placement } from './symbol';
+
+/** How often a clip repeats. */
+export interface Passes {
+  times: number;
+  /** Frames from the start of a pass to its peak, and to the start of the next pass. */
+  half: number;
+  length: number;
+}
+
+interface Sway {
+  base: Placement;
+  peak: Placement;
+  /** Where the part comes from and goes to in the end, in place of its base. */
+  from?: Placement;
+  to: Placement;
+}
+
+/** From its base to a peak and back in each pass. */
+export const throughPasses = ({ times, half, length }: Passes, { base, peak, from = base, to }: Sway): Course => ({
+  0: { ...placed(from), ease: 'inOut' },
+  ...Object.fromEntries(
+    Array.from({ length: times }, (_, pass) => [
+      [pass * length + half, peak],
+      [(pass + 1) * length, base],
+    ]).flat(),
+  ),
+  [(times - 1) * length + half]: { ...placed(peak), ease: 'inOut' },
+  [times * length]: to,
+});
+
+/** The way of a hand that never leaves its forearm: between its keyframes it swings with it. */
+export function onWrist(hand: Course, forearm: Course, frames: number): Course {
+  const lies = eachFrame(forearm, frames).map(matrixAt);
+  const places = eachFrame(hand, frames);
+  const wrists = Object.keys(hand).map((frame) => {
+    const { x, y } = lies[Number(frame)].applyInverse(places[Number(frame)]);
+    return [frame, { x, y }];
+  });
+  const joined = eachFrame(Object.fromEntries(wrists), frames).map((wrist, frame) => lies[frame].apply(wrist));
+  return { ...places.map((place, frame) => ({ ...place, x: joined[frame].x, y: joined[frame].y })) };
+}
+
+/** A part's place in full. */
+export type Place = Required<Omit<Key, 'ease' | 'alpha'>>;
+
+const matrixAt = ({ x, y, sx, sy, r, kx, ky, rx, ry }: Place) => matrixOf([x, y, sx, sy, r, kx, ky, rx, ry]);
+
+/** Where a course leads, frame by frame. */
+export function eachFrame(at: Course, frames: number): Place[] {
+  const { rest, tracks } = courseOf({ at }, frames);
+  return Array.from({ length: frames }, (_, frame) =>
+    Object.assign({ ...rest }, ...tracks.map(({ number, values }) => ({ [number]: values[frame] }))),
+  );
+}

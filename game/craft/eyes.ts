@@ -1,0 +1,88 @@
+/** Eyes that blink: lids that take turns, and eyeballs that show only inside the opening the lids leave. */
+import type { Span } from '../../stage';
+import { pathsOf } from './outlines';
+import type { GameSymbol, Key, Layer, Placement, Rect, Shape } from './symbol';
+
+/** The first path of a lid picture is its eye opening; the picture and the mask are cut from the same outline. */
+export function openingOf(svg: string): string {
+  const [opening] = pathsOf(svg);
+  if (!opening) throw new Error('This lid picture has no eye opening');
+  return opening;
+}
+
+export interface Lid {
+  /** The lid patch, a symbol that shows one picture. */
+  part: string;
+  /** Where that symbol places its picture. */
+  picture: Placement;
+  /** The eye opening in the picture; none while the eye is shut. */
+  opening?: string;
+  /** Where the patch stands, an entry for each eye. */
+  at: readonly Placement[];
+}
+
+interface EyeSet {
+  frames: number;
+  bounds: Rect;
+  /** The course of a blink: which lids stand from which frame on. */
+  lids: Readonly<Record<number, Lid>>;
+  /** The eyeballs, which hide while the eyes are shut. */
+  balls: readonly Layer[];
+  /** Brows, tears and whatever else lies in front. */
+  front: readonly Layer[];
+}
+
+export function eyeSet({ frames, bounds, lids, balls, front }: EyeSet): GameSymbol {
+  const stages = stagesOf(lids, frames);
+  const open = stages.filter(({ lid }) => lid.opening);
+  const patches = stages.flatMap(({ lid, on }) => lid.at.map((at): Layer => ({ part: lid.part, at, on })));
+  const masks = open.map(
+    ({ lid, on }): Layer => ({ mask: 'opening', shape: lid.at.map((at) => outline(lid, at)), on }),
+  );
+  const shown = open.flatMap(({ on }) => on);
+  const eyeballs = balls.map((ball): Layer => ({ ...ball, inside: 'opening', on: shown }));
+  return { frames, bounds, layers: [...patches, ...masks, ...eyeballs, ...front] };
+}
+
+/** Each lid with the spans of frames on which it stands. */
+function stagesOf(lids: EyeSet['lids'], frames: number): { lid: Lid; on: readonly Span[] }[] {
+  const starts = Object.keys(lids).map(Number);
+  const spans = starts.map((first, i) => ({ lid: lids[first], span: [first, (starts[i + 1] ?? frames) - 1] as const }));
+  return [...new Set(Object.values(lids))].map((lid) => ({
+    lid,
+    on: spans.flatMap((turn) => (turn.lid === lid ? [turn.span] : [])),
+  }));
+}
+
+const outline = (lid: Lid, at: Placement): Shape => ({
+  path: lid.opening as string,
+  at: [at, lid.picture],
+  fill: '#fff',
+});
+
+/** When the eyes are half shut, shut, and open again. */
+export type Blink = readonly [half: number, shut: number, open: number];
+
+export interface Lids {
+  open: Lid;
+  half: Lid;
+  shut: Lid;
+}
+
+/** The usual blink. */
+export const blink = ([half, shut, open]: Blink, lids: Lids): EyeSet['lids'] => ({
+  0: lids.open,
+  [half]: lids.half,
+  [shut]: lids.shut,
+  [open]: lids.open,
+});
+
+/** Brows sink with the lids, by jumps: what changes when the eyes are half shut, and when they are shut. */
+export const brow = (part: string, at: Placement, [half, shut, open]: Blink, lowered: readonly [Key, Key]): Layer => ({
+  part,
+  at: { 0: at, [half]: lowered[0], [shut]: lowered[1], [open]: 'rest' },
+  jumps: true,
+});
+
+/** The other eye: the same thing mirrored. */
+export const mirrored = (x: number, y: number, sx = 1, sy = 1): Placement => [x, y, sx, sy, 0, 0, 180];

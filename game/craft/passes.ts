@@ -1,0 +1,46 @@
+/** Clips that repeat, and do something after some of their passes. */
+import type { Counter } from '../state';
+import type { Script, Scripts } from './symbol';
+
+// Set while a clip is sent back to its first frame by its own last one: only then does the count go on.
+let again = false;
+
+/**
+ * Counts the passes of a clip, from one whenever it comes into view, whatever an earlier visit left behind. `ended`
+ * runs after each; as long as the clip stays in view and nobody sends it elsewhere, it then starts over. So its last
+ * frame is never drawn, and a pass takes as many ticks as that frame's number.
+ */
+function counted(
+  counter: Counter,
+  last: number,
+  ended: (on: Parameters<Script>[0], passed: number) => boolean,
+): Scripts {
+  return {
+    0: ({ game }) => {
+      game[counter] = again ? game[counter] + 1 : 1;
+      again = false;
+    },
+    [last]: (on) => {
+      on.self.stop();
+      if (ended(on, on.game[counter])) return;
+      again = true;
+      on.self.gotoAndPlay(0);
+    },
+  };
+}
+
+/** Plays the clip `times` times and then runs `then`. The last frame itself is drawn only if `then` stays on it. */
+export const passes = (counter: Counter, times: number, last: number, then: Script): Scripts =>
+  counted(counter, last, (on, passed) => {
+    if (passed < times) return false;
+    on.game[counter] = 0;
+    then(on);
+    return true;
+  });
+
+/** Runs `then` once, at the end of that pass, and the clip plays on for as long as it is in view. */
+export const atPass = (counter: Counter, pass: number, last: number, then: Script): Scripts =>
+  counted(counter, last, (on, passed) => {
+    if (passed === pass) then(on);
+    return !on.self.onDisplay;
+  });

@@ -1,6 +1,0 @@
-/** Zuli as the player carries her to the music and to the sofa, and at bedtime to her crib. */
-import { copy } from '../../library/symbol';
-import { bodyBabynormalcopy4 } from '../../rigs/baby/front/poses';
-
-export const bodyBabyhintcopy = copy(bodyBabynormalcopy4);
-export const bodyBabynormalcopy5 = copy(bodyBabynormalcopy4);

@@ -1,0 +1,24 @@
+/** Bimsy in her own dress: she comes in at the door, and stands at the chips table. */
+import { copy, type GameSymbol } from '../../../craft/symbol';
+import { breathing, sobbing } from './moods';
+import { dress } from './parts';
+
+/** Her phone looks out of the pocket at the viewer's left. */
+export const friendbodycopy3 = dress('Symbol1', 'Symbolphone');
+const worn = { dress: { part: 'friendbodycopy3' } };
+
+/** In her shoes, as she slides in: her steps are only a bob. */
+export const friendnormalcoming: GameSymbol = {
+  ...breathing({ rightShoe: { part: 'friendshoseinleg' }, leftShoe: { part: 'friendshose1leg' } }),
+  bounds: [-91.5, -156.9, 182.4, 289.2],
+};
+
+/** Her bow is at the viewer's right. */
+export const friendnormalsayyes = breathing({
+  ...worn,
+  frontHair: { at: { 0: [-7.1, -83.6, 0.98, 0.98], 9: { x: -7.2, y: -84.6 }, 19: 'rest' } },
+});
+export const friendnormal = copy(friendnormalsayyes);
+
+export const friendsobbingcopy5 = sobbing(worn);
+export const friendsobbingcopy3 = copy(friendsobbingcopy5);

@@ -1,0 +1,88 @@
+import fs from 'node:fs';
+import os from 'node:os';
+import path from 'node:path';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { readOutlines } from '../../stage/outline';
+import { buildPictures } from '../../tools/pictures';
+
+let dir: string;
+beforeEach(() => {
+  dir = fs.mkdtempSync(path.join(os.tmpdir(), 'pictures-'));
+});
+afterEach(() => fs.rmSync(dir, { recursive: true }));
+
+const at = (...parts: string[]) => path.join(dir, ...parts);
+const readJson = (name: string) => JSON.parse(fs.readFileSync(at('built', name), 'utf8'));
+
+/** A small art folder: a ball in the lower right corner of its picture, and a square at double density. */
+function draw(drawings: Record<string, string> = {}) {
+  const art: Record<string, string> = {
+    'pictures.tsv': 'id\tdensity\n_1\t1\n_2\t2\n',
+    'toys/_1.ball.svg': svg(42, 30, '<circle cx="32" cy="20" r="8" fill="red"/>'),
+    'toys/_2.square.svg': svg(20, 20, '<path d="M0 0h10v10H0Z" fill="blue"/>'),
+    ...drawings,
+  };
+  fs.mkdirSync(at('art/toys'), { recursive: true });
+  for (const [file, text] of Object.entries(art)) fs.writeFileSync(at('art', file), text);
+}
+const svg = (w: number, h: number, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">${content}</svg>`;
+
+const build = (sizes: Record<string, [number, number]> = { _1: [42, 30], _2: [20, 20] }) =>
+  buildPictures(at('built/images'), at('cache'), at('art'), sizes);
+
+const faults: [what: string, drawings: Record<string, string>, message: string][] = [
+  ['a surplus drawing', { 'toys/_9.car.svg': svg(5, 5, '') }, '_9.car.svg: the game has no picture _9'],
+  ['a second one', { 'toys/_1.old-ball.svg': svg(42, 30, '') }, '_1.old-ball.svg: there is another drawing of _1'],
+  ['a wrong size', { 'toys/_1.ball.svg': svg(42, 31, '') }, '_1.ball.svg: is 42 x 31, should be 42 x 30'],
+  ['a broken file', { 'toys/_1.ball.svg': '<svg' }, '_1.ball.svg is no drawing'],
+];
+test.each(faults)('the build stops at %s and names it', async (_, drawings, message) => {
+  draw(drawings);
+  await expect(build()).rejects.toThrow(message);
+});
+
+test('the build stops at a missing drawing and names it', async () => {
+  draw();
+  await expect(build({ _1: [42, 30], _2: [20, 20], _3: [5, 5] })).rejects.toThrow('_3: nobody has drawn it');
+});
+
+test('a changed drawing is built anew, and a picture that has left the game goes', async () => {
+  draw();
+  await build();
+  expect(readJson('pictures.json')._2).toEqual({ w: 20, h: 20, density: 2, file: '_2.png' });
+  const [ball, square] = ['_1.png', '_2.png'].map((file) => fs.readFileSync(at('built/images', file)));
+  expect(square.readUInt32BE(16)).toBe(40); // the width in a PNG's header
+
+  draw({ 'toys/_1.ball.svg': svg(42, 30, '<circle cx="8" cy="8" r="8" fill="red"/>') });
+  fs.rmSync(at('art/toys/_2.square.svg'));
+  await build({ _1: [42, 30] });
+  expect(fs.readdirSync(at('built/images'))).toEqual(['_1.png']);
+  expect(fs.readFileSync(at('built/images/_1.png')).equals(ball)).toBe(false);
+});
+
+test('outlines cover what is drawn, and nothing else', async () => {
+  draw();
+  await build();
+  const outlines = readOutlines(readJson('outlines.json'));
+  const cases: [string, number, number, boolean][] = [
+    ['_1', 32, 20, true],
+    ['_1', 25, 20, true],
+    ['_1', 10, 20, false],
+    ['_1', 32, 5, false],
+    ['_1', 45, 16, false], // beyond the right edge is not the next row
+    ['_1', -1, 20, false],
+    ['_1', 32, 400, false],
+    ['_2', 9, 9, true],
+    ['_2', 15, 5, false],
+    ['fb', 5, 5, false],
+  ];
+  for (const [id, x, y, covered] of cases) expect([id, x, y, outlines.covers(id, x, y)]).toEqual([id, x, y, covered]);
+});
+
+test('all pictures together stay a quick download', async () => {
+  await buildPictures(at('built/images'), path.resolve('node_modules/.cache/pictures'));
+  const sizes = fs.readdirSync(at('built/images')).map((file) => fs.statSync(at('built/images', file)).size);
+  expect(sizes.reduce((sum, size) => sum + size)).toBeLessThan(2_600_000);
+  expect(fs.statSync(at('built/outlines.json')).size).toBeLessThan(200_000);
+}, 60_000);

@@ -1,0 +1,46 @@
+/** The real game in one of its levels: plain boxes for pictures, and an ear for its sounds. */
+import { createGame } from '../../game/controller';
+import type { Clip } from '../../game/game';
+import { type Host, silentHost } from '../../game/host';
+import { library } from '../../game/library';
+import type { Pictures } from '../../stage';
+import { sizes } from '../../tools/atelier';
+
+export const boxes: Pictures = {
+  size: (id) => sizes[id],
+  texture: () => undefined,
+  covers: (id, x, y) => x >= 0 && y >= 0 && x < sizes[id][0] && y < sizes[id][1],
+};
+
+export function enterLevel(level = 1) {
+  const faults: string[] = [];
+  /** Every sound in order, those that nobody has ended, and the loops among them. */
+  const played: string[] = [];
+  const heard = new Set<string>();
+  const looping = new Set<string>();
+  const host: Host = {
+    ...silentHost,
+    playSound: (id, loop) => {
+      played.push(id);
+      heard.add(id);
+      if (loop) looping.add(id);
+      return { stop: () => heard.delete(id) && looping.delete(id), volume: 1 };
+    },
+  };
+  const world = { library, pictures: boxes, fault: (message: string) => void faults.push(message) };
+  const { game, stage, tick } = createGame(host, world);
+  game.currentLevel = level;
+  game.startGame();
+  const ticks = (count: number) => {
+    for (let i = 0; i < count; i++) tick();
+  };
+  /** Ticks until this is so, and tells how many it took. */
+  const until = (isSo: () => boolean) => {
+    for (let passed = 0; passed < 300; passed++) {
+      if (isSo()) return passed;
+      tick();
+    }
+    throw new Error('This never happens');
+  };
+  return { game, stage, scene: game.currentStep as Clip, tick, ticks, until, faults, played, heard, looping };
+}

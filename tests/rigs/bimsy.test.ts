@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import type { Clip, Game } from '../../game/game';
+import { library } from '../../game/library';
+import { Stage } from '../../stage';
+import { quietGame } from '../../tools/quiet-game';
+
+test('on the swing she turns to Zuli, her eyes while they are shut, and then asks to be carried to her', () => {
+  const asked: string[] = [];
+  const game = Object.assign(quietGame(), { showHintF: (wish: string) => asked.push(wish) });
+  const swing = {
+    frames: 2,
+    stops: true,
+    labels: { normal: 1 },
+    layers: [{ part: 'friendnormalswinglookzuli', name: 'bimsy', on: 0 }],
+  } as const;
+  const root = {
+    layers: [
+      { part: 'swing', name: 'swing' },
+      { part: 'EyeBall', name: 'bubbleF', at: [500, 200, 1, 1, 0, 0, 180] },
+    ],
+  } as const;
+  const pictures = { size: () => [1, 1] as const, texture: () => undefined, covers: () => false };
+  const stage = new Stage<Game>({ library: { ...library, root, swing }, pictures, game, fault: () => {} }, 'root');
+  game.currentStep = stage.root;
+  const bimsy = stage.root.part('swing').part('bimsy');
+  const eyes = () =>
+    bimsy.children.filter((child) => (child as Clip).symbolName?.startsWith('friendgirleyes') && !child.culled);
+
+  const seen = Array.from({ length: 56 }, () => {
+    stage.tick();
+    return eyes().map((set) => [(set as Clip).symbolName, (set as Clip).currentFrame] as const);
+  });
+  expect(seen.every((sets) => sets.length === 1)).toBe(true);
+  const changes = seen.flatMap(([[set, frame]], tick) => {
+    const [before, lids] = seen[tick - 1]?.[0] ?? [set];
+    return before === set ? [] : [[set, lids, frame]];
+  });
+  expect(changes).toEqual([
+    ['friendgirleyeszulicopy', 7, 8],
+    ['friendgirleyes', 8, 8],
+  ]);
+  expect(asked).toEqual([]);
+
+  stage.tick();
+  const { x, y, scaleX } = stage.root.part('bubbleF');
+  expect([asked, x, y, scaleX, stage.root.part('swing').currentLabel]).toEqual([['h_zuli'], 420, 320, -1, 'normal']);
+});

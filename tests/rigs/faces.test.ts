@@ -1,0 +1,73 @@
+import { expect, test } from 'vitest';
+import type { Game } from '../../game/game';
+import { library } from '../../game/library';
+import { Stage } from '../../stage';
+import { timelineOf } from '../../stage/course';
+import { quietGame } from '../../tools/quiet-game';
+
+const courses = (name: string) => timelineOf(library[name]).courses;
+/** Where a layer's child stands on a frame. */
+const placed = ({ rest, tracks }: ReturnType<typeof courses>[number], frame: number) => ({
+  ...rest,
+  ...Object.fromEntries(tracks.map(({ number, values }) => [number, values[frame]])),
+});
+
+test('an eyeball never shows without the opening that clips it', () => {
+  const naked = Object.entries(library).flatMap(([name, { frames = 1 }]) => {
+    const shown = (frame: number, which: 'inside' | 'mask') =>
+      courses(name).some((course) => course[which] === 'opening' && (course.shown?.[frame] ?? 1));
+    const bare = Array.from({ length: frames }, (_, frame) => frame).filter(
+      (frame) => shown(frame, 'inside') && !shown(frame, 'mask'),
+    );
+    return bare.map((frame) => `${name} on frame ${frame}`);
+  });
+  expect(naked).toEqual([]);
+});
+
+const loops = [
+  ...['bodyBabynormal', 'bodyBabycry', 'bodyBabylaugh', 'bodyBabyhappy', 'bodyBabywatchtense', 'bodyBabysobbing'],
+  ...['bodyBabylaughfinal', 'bodyBabyclaping', 'teardropcopy'],
+];
+test.each(loops)('%s ends as it begins, so that its loop has no seam', (name) => {
+  const last = (library[name].frames ?? 1) - 1;
+  for (const course of courses(name)) expect(placed(course, last)).toEqual(placed(course, 0));
+});
+
+test('the sleep letter that two passes share goes on rising', () => {
+  const [, letter] = courses('zzzzzzzz');
+  const [end, start] = [placed(letter, 49), placed(letter, 0)];
+  expect(end.y - start.y).toBeGreaterThan(0);
+  expect(Math.hypot(end.x - start.x, end.y - start.y)).toBeLessThan(3);
+  expect(end.sy).toBeCloseTo(start.sy, 1);
+});
+
+test.each([
+  ['bodyBabylaugh', 'laughCount', ['end laughSND', 'say callbimsy', 'think']],
+  ['bodyBabyclaping', 'clapCount', ['start carSND', 'car drives', 'say momcome', 'lookatwindow']],
+] as const)('%s repeats four times, whatever was counted before, and hands over once', (pose, counter, then) => {
+  const log: string[] = [];
+  const note = (text: string) => () => void log.push(text);
+  const game = Object.assign(quietGame(), {
+    [counter]: 3,
+    startSound: (slot: string) => log.push(`start ${slot}`),
+    endSound: (slot: string) => slot === 'clapSND' || log.push(`end ${slot}`),
+    showTalkHint: (caption: string) => log.push(`say ${caption}`),
+  });
+  const root = {
+    frames: 3,
+    stops: true,
+    labels: { think: 1, lookatwindow: 2 },
+    layers: [{ part: pose, on: 0 }],
+  } as const;
+  const scene = { layers: [{ part: 'drive', name: 'car' }] };
+  const drive = { frames: 2, stops: 0, layers: [], scripts: { 1: note('car drives') } };
+  const pictures = { size: () => [1, 1] as const, texture: () => undefined, covers: () => false };
+  const stage = new Stage<Game>({ library: { ...library, root, scene, drive }, pictures, game, fault: note }, 'root');
+  game.currentBaby = stage.root;
+  game.currentStep = stage.build('scene');
+
+  for (let tick = 0; tick < 40; tick++) stage.tick();
+  expect(log).toEqual([]);
+  for (let tick = 0; tick < 60; tick++) stage.tick();
+  expect([...log, stage.root.currentLabel]).toEqual(then);
+});

@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { pose } from '../../game/craft/rig';
+import type { Game } from '../../game/game';
+import { library } from '../../game/library';
+import { Stage } from '../../stage';
+import { timelineOf } from '../../stage/course';
+import { quietGame } from '../../tools/quiet-game';
+
+test('she laughs at her cat five times, whatever was counted before, then turns to the room', () => {
+  const ended: string[] = [];
+  const game = Object.assign(quietGame(), { laughCount: 4, endSound: (slot: string) => ended.push(slot) });
+  const root = {
+    frames: 2,
+    stops: true,
+    labels: { lookcenter: 1 },
+    layers: [{ part: 'bodyBaby34laugh', on: 0 }],
+  } as const;
+  const pictures = { size: () => [1, 1] as const, texture: () => undefined, covers: () => false };
+  const stage = new Stage<Game>({ library: { ...library, root }, pictures, game, fault: () => {} }, 'root');
+  game.currentBaby = stage.root;
+
+  for (let tick = 0; tick < 60; tick++) stage.tick();
+  expect([stage.root.currentFrame, ended]).toEqual([0, []]);
+  stage.tick();
+  expect([stage.root.currentLabel, ended]).toEqual(['lookcenter', ['laughSND']]);
+});
+
+test('a pose says only by which numbers a part differs from rest', () => {
+  const arm = { part: '_1', at: [10, 20, 2, 2, 30] } as const;
+  const moves = { number: { x: 5 }, keyframes: { 2: { x: 5 }, 4: 'rest' }, anew: [5, 0] } as const;
+  const { frames, layers } = pose(
+    { number: arm, keyframes: arm, anew: arm },
+    {
+      frames: 5,
+      bounds: [0, 0, 1, 1],
+      change: Object.fromEntries(Object.entries(moves).map(([name, at]) => [name, { at }])),
+      beat: [2, 4],
+      peak: { number: { y: 0 } },
+    },
+  );
+  const seen = timelineOf({ frames, layers }).courses.map(({ rest, tracks }) => [
+    [rest.x, rest.y, rest.sx, rest.r],
+    Object.fromEntries(tracks.map(({ number, values }) => [number, [...values]])),
+  ]);
+  expect(seen).toEqual([
+    [[5, 20, 2, 30], { y: [20, 10, 0, 10, 20] }],
+    [[10, 20, 2, 30], { x: [10, 7.5, 5, 7.5, 10] }],
+    [[5, 0, 1, 0], {}],
+  ]);
+});

@@ -1,0 +1,164 @@
+/** Advertisements open the way to the next level. Whatever they do, the game never falls silent or gets stuck. */
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { AdEvents, AdKind } from '../../platform/ads';
+import { initAd } from '../../www/ads';
+import { playroom } from '../controller/playroom';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+/**
+ * A finished level with its panel, and a device that does nothing by itself. The title has asked for a first video; it
+ * has come or it has not.
+ */
+function setUp({ level = 1, isOnline = true, hasVideo = true } = {}) {
+  const room = playroom();
+  const { game, ticks } = room;
+  const asked: string[] = [];
+  const told: string[] = [];
+  const connection = { isOnline, onOnline: () => {}, onOffline: () => {} };
+  let events = {} as AdEvents;
+  let isReady = Promise.resolve(true);
+  initAd(game, {
+    connection,
+    service: {
+      isAvailable: true,
+      listen: (listener) => {
+        events = listener;
+      },
+      prepare: (kind) => asked.push(`fetch ${kind}`),
+      show: (kind) => asked.push(`show ${kind}`),
+      isReady: () => isReady,
+    },
+    notices: {
+      block: async () => {},
+      tell(text, _, stay) {
+        told.push(text);
+        return new Promise((resolve) => {
+          if (typeof stay === 'function') setInterval(() => stay() || resolve(false), 250);
+        });
+      },
+    },
+  });
+  room.playLevel(level);
+  events[hasVideo ? 'loaded' : 'loadFailed']('rewardvideo');
+  asked.length = 0;
+  game.showLevelup();
+  ticks(31);
+  const padlock = game.levelUp?.part('mc').part('lockMC');
+  return {
+    ...room,
+    asked,
+    told,
+    connection,
+    happens: (event: keyof AdEvents, kind: AdKind = 'rewardvideo') => events[event](kind),
+    answersAfter: (ms: number) => {
+      isReady = new Promise((resolve) => setTimeout(resolve, ms, true));
+    },
+    /** What was asked of the device since the last look. */
+    news: () => asked.splice(0),
+    isLocked: () => padlock?.currentLabel === 'lock',
+  };
+}
+
+test('the padlock opens as the video starts, and the game is heard again when it ends', () => {
+  const { tap, news, happens, isLocked, notes } = setUp();
+  tap('BtnNext');
+  tap('BtnNext');
+  expect(news()).toEqual(['show rewardvideo']);
+  happens('willPresent');
+  expect([isLocked(), notes.muted]).toEqual([true, true]);
+  happens('present');
+  expect(isLocked()).toBe(false);
+  happens('dismissed');
+  expect(notes).toMatchObject({ muted: false, volume: 1 });
+  expect(news()).toEqual(['fetch rewardvideo']);
+});
+
+test('the last level ends with an interstitial in hand, and another video after it', () => {
+  const { tap, news, happens } = setUp({ level: 2 });
+  tap('BtnNext');
+  happens('present');
+  happens('dismissed');
+  expect(news()).toEqual(['show rewardvideo', 'fetch interstitial']);
+  happens('loaded', 'interstitial');
+  expect(news()).toEqual(['fetch rewardvideo']);
+});
+
+test('while a video loads every press says so, and only one is fetched', () => {
+  const { tap, news, told, happens } = setUp({ hasVideo: false });
+  tap('BtnNext');
+  tap('BtnNext');
+  expect(told).toEqual(['Reward is loading...', 'Reward is loading...']);
+  happens('loaded');
+  expect(news()).toEqual(['fetch rewardvideo']);
+  tap('BtnNext');
+  expect(news()).toEqual(['show rewardvideo']);
+});
+
+test.each([
+  ['shows by itself', 'while the panel stands', () => {}, ['show rewardvideo']],
+  ['stays away', 'once the panel has gone', (room: ReturnType<typeof setUp>) => room.game.startGame(), []],
+])('a video asked for without a network %s %s', async (_, __, meanwhile, shown) => {
+  const room = setUp({ isOnline: false, hasVideo: false });
+  const { tap, told, news, happens, connection } = room;
+  tap('BtnNext');
+  tap('BtnNext');
+  expect(told).toEqual(['Internet is required to fetch you the reward']);
+  connection.isOnline = true;
+  await vi.advanceTimersByTimeAsync(300);
+  expect(news()).toEqual(['fetch rewardvideo']);
+  meanwhile(room);
+  happens('loaded');
+  expect(news()).toEqual(shown);
+});
+
+test('the notice about the network goes with the panel', async () => {
+  const { game, tap, told, news, connection } = setUp({ isOnline: false, hasVideo: false });
+  tap('BtnNext');
+  game.startGame();
+  await vi.advanceTimersByTimeAsync(300);
+  connection.isOnline = true;
+  await vi.advanceTimersByTimeAsync(300);
+  expect(told).toHaveLength(1);
+  expect(news()).toEqual([]);
+});
+
+type Room = ReturnType<typeof setUp>;
+test.each<[string, (room: Room) => void, number]>([
+  ['never shows', () => {}, 5000],
+  ['begins and does not show', ({ happens }) => happens('willPresent'), 5000],
+  ['never reports its end', ({ happens, tapAt }) => [happens('present'), tapAt(400, 20)], 0],
+])('a video that %s leaves the game heard and the button alive', (_, events, patience) => {
+  const room = setUp();
+  room.tap('BtnNext');
+  expect(room.notes.muted).toBe(true);
+  events(room);
+  vi.advanceTimersByTime(patience);
+  expect(room.notes.muted).toBe(false);
+  room.news();
+  room.game.playAd('rewardvideo', 'levelup');
+  expect(room.told).toEqual(['Reward is loading...']);
+});
+
+test('a request without an answer is given up', () => {
+  const { tap, news } = setUp({ hasVideo: false });
+  tap('BtnNext');
+  vi.advanceTimersByTime(29_000);
+  tap('BtnNext');
+  expect(news()).toEqual(['fetch rewardvideo']);
+  vi.advanceTimersByTime(1_000);
+  tap('BtnNext');
+  expect(news()).toEqual(['fetch rewardvideo']);
+});
+
+test.each([
+  [1900, ['show interstitial']],
+  [2000, []],
+])('an interstitial that is ready %i ms after the tap: %j', async (ms, shown) => {
+  const { game, news, answersAfter } = setUp();
+  answersAfter(ms);
+  game.playAd('interstitial', 'welcome');
+  await vi.advanceTimersByTimeAsync(ms);
+  expect(news()).toEqual(shown);
+});
