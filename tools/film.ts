@@ -1,6 +1,7 @@
 /**
  * Plays the game once and keeps a picture of every second: `npm run film -- --from 40 --to 100 --out /tmp/film`
- * Seconds are play time from the title on; --every N takes a picture each N ticks instead of 30.
+ * Seconds are play time from the title on, or from the start of a level with --level N; --every N takes a picture each
+ * N ticks instead of 30.
  */
 import fs from 'node:fs';
 import { parseArgs } from 'node:util';
@@ -9,6 +10,7 @@ import { strip } from './strip';
 
 const { values } = parseArgs({
   options: {
+    level: { type: 'string' },
     from: { type: 'string', default: '0' },
     to: { type: 'string', default: '600' },
     every: { type: 'string', default: '30' },
@@ -24,7 +26,10 @@ const [from, to, every, size, columns] = [values.from, values.to, values.every, 
 fs.mkdirSync(values.out, { recursive: true });
 const isWanted = (tick: number) => tick >= from * 30 && tick % every === 0;
 let pages = 0;
-for (const svg of strip({ isWanted, last: to * 30, size, columns, most: columns * 6, dated: true })) {
+for (const svg of strip({
+  ...{ isWanted, last: to * 30, size, columns, most: columns * 6, dated: true },
+  level: values.level === undefined ? undefined : Number(values.level),
+})) {
   const file = `${values.out}/${String(pages++).padStart(2, '0')}.png`;
   fs.writeFileSync(file, new Resvg(svg).render().asPng());
   console.log(file);

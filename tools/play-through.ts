@@ -2,6 +2,7 @@
  * Plays the game by itself, from the title to the end of the last level: `npm run play-through -- --games 100 --wild`
  *
  * --games N   how many      --seed S   the first one's seed; a seed repeats its game exactly
+ * --level N   begins there, and ends when it is won
  * --wild      with a toddler's fingers all over the screen, pauses and turns of the device
  */
 import { parseArgs } from 'node:util';
@@ -12,6 +13,7 @@ const { values } = parseArgs({
   options: {
     games: { type: 'string', default: '1' },
     seed: { type: 'string', default: '1' },
+    level: { type: 'string' },
     wild: { type: 'boolean', default: false },
   },
 });
@@ -19,6 +21,7 @@ const { values } = parseArgs({
 /** Ticks after which a game that has not ended counts as stuck: half an hour. */
 const patience = 30 * 60 * 30;
 
+const level = values.level === undefined ? undefined : Number(values.level);
 const first = Number(values.seed);
 let finished = 0;
 const stuck: number[] = [];
@@ -35,11 +38,12 @@ console.log(`${finished} finished, ${stuck.length} stuck`);
 if (stuck.length) process.exitCode = 1;
 
 function playOne(seed: number) {
-  const play = newGame(seed);
+  const play = newGame(seed, level);
   const { game, tick } = play;
   const chance = dice(seed);
   let ticks = 0;
-  for (; ticks < patience && !game.youWin; ticks++) {
+  const isOver = () => game.youWin || (level && (game.levelupDone || game.currentLevel !== level));
+  for (; ticks < patience && !isOver(); ticks++) {
     tick();
     if (values.wild && ticks % 3 === 0 && chance(0, 2) === 0) disturb(play, chance);
     if (values.wild && ticks % 25 === 24) calm(play);

@@ -11,8 +11,8 @@ import { flat } from './atelier';
 
 const outlines = readOutlines(JSON.parse(fs.readFileSync('built/outlines.json', 'utf8')));
 
-/** The whole game without a browser. Rewarded videos are over at once. */
-export function newGame(seed: number) {
+/** The game without a browser, from the title or from a level on. Rewarded videos are over at once. */
+export function newGame(seed: number, level?: number) {
   const faults: string[] = [];
   const pictures = { ...flat, covers: outlines.covers };
   const host = { ...silentHost, playAd: () => watchVideo(), allBtnName: () => hideLinks() };
@@ -31,23 +31,30 @@ export function newGame(seed: number) {
     }
   };
   play.game.start();
+  if (level) {
+    play.game.currentLevel = level;
+    play.game.startGame();
+  }
   return { ...play, faults };
 }
 
 export type Play = ReturnType<typeof newGame>;
 
 /** Where a child would touch next, who can't read; nothing while there is only something to watch. */
-export function nextTouch({ button, fingertips, taps, drops }: View): PointData | undefined {
+export function nextTouch({ button, fingertips, taps, drops, rubs }: View): PointData | undefined {
   if (button) return button;
-  if (!taps.length && !drops.length) return undefined;
-  return fingertips[0] ?? [...drops, ...taps].find(({ at }) => at)?.at;
+  const wanted = [...drops, ...taps, ...rubs];
+  return wanted.length ? (fingertips[0] ?? wanted.find(({ at }) => at)?.at) : undefined;
 }
 
 /** A child looks, then acts: about once a second. */
 export function playOn(play: Play, tick: number): void {
   if (tick % 25 !== 24) return;
-  const at = nextTouch(play.game.look());
+  const view = play.game.look();
+  const at = nextTouch(view);
   if (!at) return;
+  // To and fro, as long as there is something to rub.
+  if (view.rubs.length) for (let i = 0; i < 20; i++) play.stage.move(at.x + (i % 5), at.y);
   play.stage.move(at.x, at.y);
   play.stage.press(at.x, at.y);
   play.stage.release(at.x, at.y);

@@ -3,6 +3,8 @@ import { Sheet } from './draw';
 import { newGame, playOn } from './player';
 
 interface Strip {
+  /** The level to begin with, if not the title. */
+  level?: number;
   /** Which ticks since the title are wanted, and the last one of interest. */
   isWanted(tick: number): boolean;
   last: number;
@@ -16,9 +18,9 @@ interface Strip {
 }
 
 /** Gives the pages as SVG. */
-export function* strip({ isWanted, last, size, columns, most = Infinity, dated }: Strip): Generator<string> {
+export function* strip({ isWanted, last, size, columns, most = Infinity, dated, level }: Strip): Generator<string> {
   const [width, height] = [800 * size, 480 * size];
-  const play = newGame(1);
+  const play = newGame(1, level);
   let sheet = new Sheet();
   let frames: string[] = [];
   const page = () => {
