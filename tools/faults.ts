@@ -1,4 +1,6 @@
 /** Looks over the whole library for mistakes: what a typing error does to a symbol shows in one of these. */
+import { levels } from '../game/controller/levels';
+import { pictures } from '../game/craft/pictures';
 import type { GameSymbol, Layer } from '../game/craft/symbol';
 import { library } from '../game/library';
 import { boundsOf, type Rect } from '../stage';
@@ -7,15 +9,21 @@ import { alike, show, sizes } from './atelier';
 /** How far a computed extent may lie from the stated one, in the symbol's own units. */
 const tolerance = 1.5;
 
-export interface Finding {
-  symbol: string;
-  /** What is wrong. */
-  faults: string[];
-  /** Parts that nobody has drawn yet. */
-  awaits: string[];
-}
+/** Whether this level, or any, is still being made: its rules come last. */
+export const isUnderway = (level?: number) => (level ? !levels[level - 1] : Object.keys(levels).length < 6);
 
-export function examine(name: string): Finding {
+const screens = ['Welcome', 'InstructionScreen', 'CreditScreen', 'LevelInstruction', 'YouWinScreen', 'Levelup'];
+/** All that a player can come to see. */
+const inPlay = new Set<string>();
+function comesIntoPlay(name: string): void {
+  if (inPlay.has(name)) return;
+  inPlay.add(name);
+  for (const { part } of library[name]?.layers ?? []) if (part) comesIntoPlay(part);
+}
+for (const name of [...screens, ...Object.keys(levels).map((i) => `Level${Number(i) + 1}`)]) comesIntoPlay(name);
+
+/** What is wrong with a symbol. */
+export function examine(name: string): string[] {
   const symbol = library[name];
   const faults = symbol.layers.flatMap((layer, i) =>
     layerFaults(symbol, layer).map((fault) => `layer ${i} (${layerName(layer)}): ${fault}`),
@@ -25,11 +33,23 @@ export function examine(name: string): Finding {
     if (frame >= frames) faults.push(`label '${label}' is on frame ${frame} of ${frames}`);
   for (const frame of Object.keys(symbol.scripts ?? {}))
     if (Number(frame) >= frames) faults.push(`a script is on frame ${frame} of ${frames}`);
-  const awaits = symbol.layers.flatMap(({ part }) => (part && !exists(part) ? [part] : []));
-  return { symbol: name, faults: [...faults, ...boundsFaults(name)], awaits: [...new Set(awaits)] };
+  // Whoever builds a level writes many clips before all of their parts exist.
+  if (inPlay.has(name)) faults.push(...undrawn(name).map((part) => `nobody has drawn '${part}'${hintFor(part)}`));
+  return [...faults, ...boundsFaults(name)];
 }
 
-const exists = (part: string) => Object.hasOwn(library, part) || Object.hasOwn(sizes, part);
+/** Parts of a symbol that don't exist yet. */
+export const undrawn = (name: string): string[] => {
+  const parts = library[name].layers.flatMap(({ part }) => part ?? []);
+  return [...new Set(parts)].filter((part) => !Object.hasOwn(library, part) && !Object.hasOwn(sizes, part));
+};
+
+/** Pictures that no symbol shows. */
+export function unshown(): string[] {
+  const shown = new Set(Object.values(library).flatMap(({ layers }) => layers.map(({ part }) => part)));
+  return Object.keys(pictures).filter((picture) => !shown.has(picture));
+}
+
 const layerName = ({ name, part, mask, words }: Layer) => name ?? part ?? mask ?? words?.say ?? 'shape';
 
 function layerFaults(

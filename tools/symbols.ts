@@ -1,31 +1,40 @@
 /**
  * Prints the library as JSON, to compare changes: `npm run symbols [-- NAME…]`
- * `npm run symbols -- --check [NAME… | FILE…]` says instead what is wrong with them.
+ * `npm run symbols -- --check [NAME… | FILE…]` says instead what is wrong with them,
+ * `npm run symbols -- --missing [NAME… | FILE…]` which parts nobody has drawn yet, and who wants them.
  */
 import fs from 'node:fs';
 import { library } from '../game/library';
 import { boundsOf } from '../stage';
 import { timelineOf } from '../stage/course';
 import { show } from './atelier';
-import { examine, hintFor } from './faults';
+import { examine, hintFor, undrawn, unshown } from './faults';
 
 const args = process.argv.slice(2);
-const check = args.includes('--check');
-const asked = args.filter((arg) => arg !== '--check').flatMap((arg) => (fs.existsSync(arg) ? exportsOf(arg) : [arg]));
+const asked = args
+  .filter((arg) => !arg.startsWith('--'))
+  .flatMap((arg) => (fs.existsSync(arg) ? exportsOf(arg) : [arg]));
 const names = asked.length ? asked.filter((name) => library[name]) : Object.keys(library);
 
-if (check) {
-  const findings = names.map(examine);
-  for (const { symbol, faults } of findings) for (const fault of faults) console.log(`${symbol}: ${fault}`);
-  const awaited = new Map<string, string[]>();
-  for (const { symbol, awaits } of findings)
-    for (const part of awaits) awaited.set(part, [...(awaited.get(part) ?? []), symbol]);
-  for (const [part, users] of awaited)
-    console.log(`not drawn yet: ${part} (for ${users.slice(0, 3).join(', ')})${hintFor(part)}`);
-  console.log(
-    `${names.length} symbols, ${findings.filter(({ faults }) => faults.length).length} with faults, ${awaited.size} parts awaited`,
-  );
-} else console.log(JSON.stringify(Object.fromEntries(names.map((name) => [name, outline(name)])), null, 1));
+if (args.includes('--check')) check();
+else if (args.includes('--missing')) listMissing();
+else console.log(JSON.stringify(Object.fromEntries(names.map((name) => [name, outline(name)])), null, 1));
+
+function check() {
+  const findings = names.map((name) => ({ name, faults: examine(name) }));
+  for (const { name, faults } of findings) for (const fault of faults) console.log(`${name}: ${fault}`);
+  const faulty = findings.filter(({ faults }) => faults.length).length;
+  const missing = listMissing();
+  console.log(`${names.length} symbols, ${faulty} with faults, ${missing} parts awaited`);
+}
+
+function listMissing(): number {
+  const users = new Map<string, string[]>();
+  for (const name of names) for (const part of undrawn(name)) users.set(part, [...(users.get(part) ?? []), name]);
+  for (const [part, by] of users) console.log(`not drawn yet: ${part} (for ${by.join(', ')})${hintFor(part)}`);
+  if (!asked.length) console.log(`pictures that nothing shows yet: ${unshown().join(' ') || 'none'}`);
+  return users.size;
+}
 
 function outline(name: string) {
   const symbol = library[name];
