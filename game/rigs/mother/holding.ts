@@ -1,6 +1,6 @@
 /** The mother holds Zuli, who has fallen asleep in her arms. Left and right are the viewer's. */
-import { pose, type Rig } from '../../craft/rig';
-import { copy } from '../../craft/symbol';
+import { type Difference, pose, type Rig } from '../../craft/rig';
+import { copy, type Scripts } from '../../craft/symbol';
 
 /** Zuli in the three-quarter view, without a blink. */
 export const held = {
@@ -26,8 +26,9 @@ export const held = {
 } satisfies Rig;
 
 export const normalholdbymom = pose(held, { frames: 1, bounds: [-176.2, -183.6, 309.6, 419.6], whole: true });
-/** As the player carries her to the crib. */
+/** As the player carries her to the crib, and from it to her mother. */
 export const normalholdbymomcopy = copy(normalholdbymom);
+export const normalholdbymomcopy2 = copy(normalholdbymom);
 
 export const holding = {
   legs: { part: 'legttrr', at: [-28.6, 143.3] },
@@ -66,3 +67,45 @@ export const momholdzuli = pose(holding, {
   beat: [7, 14],
   peak: rocking,
 });
+
+/** She has come home: her bag still hangs from her arm. */
+const { legs, hair, rightArm, dress, neck, ...others } = holding;
+export const holdingWithBag = {
+  ...{ legs, hair, rightArm, dress, neck },
+  bag: { part: 'bagmom', at: [-75.5, -72.7, 2.353, 2.403, 0, -7.8, 7.4] },
+  ...others,
+} satisfies Rig;
+
+/** She breathes slowly, and Zuli rises with her. */
+export const rocksWithBag = (change: Difference['change'], scripts?: Scripts) =>
+  pose(holdingWithBag, {
+    frames: 24,
+    bounds: [-153, -310.6, 287.4, 623.3],
+    change,
+    beat: [11, 23],
+    peak: { ...rocking, bag: { y: -73.9 } },
+    scripts,
+  });
+
+/** Zuli breathes in her sleep, and her head sinks a little deeper into the arm. */
+export const breathesInArms = (change: Difference['change'] = {}) =>
+  pose(held, {
+    frames: 28,
+    bounds: [-176.1, -183.5, 291.5, 419.4],
+    change,
+    beat: [13, 27],
+    peak: {
+      dress: { x: 1.3, y: 110.9, sx: 1.57, sy: 1.53 },
+      face: { x: -25.9, y: -56.4, r: -10.6 },
+      mouth: { x: -29.6, y: 9.8, kx: 4.6, ky: -177.2 },
+      hair: { x: -35.1, y: -81, kx: -20.3, ky: 160.2 },
+      leftEye: { x: -75.7, y: -21.1, kx: -21.3, ky: -18.3 },
+      rightEye: { x: -2.8, y: -39.1, kx: -10.3, ky: 169.7 },
+      leftArm: { x: -36.8, y: 29.7 },
+      leftForearm: { x: -60.2, y: 76.4 },
+      leftHand: { x: -42.9, y: 111.3 },
+      rightArm: { x: 37.4, y: 26.4 },
+      rightForearm: { x: 35, y: 81 },
+      rightHand: { x: 0.6, y: 117.4 },
+    },
+  });
