@@ -15,6 +15,8 @@ export interface World<Game = unknown> {
   now: number;
   /** Counts what left the display, so that a walk over the tree notices when its ground has gone. */
   cuts: number;
+  /** Whether a screen or scene has been put on the stage since clips last advanced. */
+  arrivals: boolean;
   /** Told of mistakes in the content, such as an unknown label. The game goes on. */
   fault(message: string): void;
 }
@@ -166,8 +168,8 @@ export class Clip<Game = any> extends Container {
     this.runScript();
   }
 
-  /** Parts that a go-to has brought in enter their first frame. */
-  private enterParts(): void {
+  /** Parts that have just come into view enter their first frame. */
+  enterParts(): void {
     this.eachPart((part) => {
       if (part.ownClock && !part.entered) part.enter();
       part.enterParts();
@@ -242,6 +244,7 @@ export class Clip<Game = any> extends Container {
     clip.culled = false;
     this.addChild(clip);
     this.clips.push(clip);
+    this.world.arrivals = true;
   }
 
   /** Takes a clip away. What lies in it rests at once, even if one of its own scripts asks for this. */

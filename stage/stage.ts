@@ -26,8 +26,8 @@ export class Stage<Game> {
   private readonly held = new Map<number, Clip | undefined>();
   private readonly buttons = new Buttons();
 
-  constructor(world: Omit<World<Game>, 'now' | 'cuts'>, root: string) {
-    this.world = { ...world, fault: (message) => world.fault(message), now: 0, cuts: 0 };
+  constructor(world: Omit<World<Game>, 'now' | 'cuts' | 'arrivals'>, root: string) {
+    this.world = { ...world, fault: (message) => world.fault(message), now: 0, cuts: 0, arrivals: false };
     this.root = this.build(root);
   }
 
@@ -41,13 +41,18 @@ export class Stage<Game> {
     return new Clip(name, symbol, this.world);
   }
 
-  /** Clips advance, then the listeners of screens and scenes run in the order they were added, then tweens move on. */
+  /**
+   * Clips advance, then the listeners of screens and scenes run in the order they were added, then tweens move on. A
+   * scene that one of these has put on the stage is filled at once: it is drawn before the next tick.
+   */
   tick(): void {
     this.world.now++;
+    this.world.arrivals = false;
     this.buttons.tick();
     this.root.tick();
     for (const { on, tick } of [...this.tickers]) if (this.root.holds(on)) tick();
     this.tweens.advance(this.root, tickTime);
+    if (this.world.arrivals) this.root.enterParts();
   }
 
   /** Runs after each tick while the clip is on the stage. Returns its own undo. */

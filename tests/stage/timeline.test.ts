@@ -212,3 +212,21 @@ test('skews turn and mirror as the pictures were placed', () => {
   root.part('hand').gotoAndStop(1);
   expect(tip()).toEqual([288.6, 145.8]);
 });
+
+test('a scene that comes after the clips have advanced is drawn with all that stands in it', () => {
+  const { stage, root, seen } = stageOf({
+    root: { layers: [] },
+    scene: { layers: [{ part: 'crib' }] },
+    crib: { layers: [{ part: 'zuli' }] },
+    zuli: noted('z', 3),
+  });
+  let put = false;
+  stage.onTick(root, () => {
+    if (!put) root.add(stage.build('scene'));
+    put = true;
+  });
+  stage.tick();
+  expect(seen).toEqual(['z0']);
+  stage.tick();
+  expect(seen).toEqual(['z0', 'z1']);
+});
