@@ -26,7 +26,7 @@ interface EyeSet {
   bounds: Rect;
   /** The course of a blink: which lids stand from which frame on. */
   lids: Readonly<Record<number, Lid>>;
-  /** The eyeballs, which hide while the eyes are shut. */
+  /** The eyeballs, which hide while the eyes are shut; those that take turns say when they show. */
   balls: readonly Layer[];
   /** Brows, tears and whatever else lies in front. */
   front: readonly Layer[];
@@ -40,7 +40,7 @@ export function eyeSet({ frames, bounds, lids, balls, front }: EyeSet): GameSymb
     ({ lid, on }): Layer => ({ mask: 'opening', shape: lid.at.map((at) => outline(lid, at)), on }),
   );
   const shown = open.flatMap(({ on }) => on);
-  const eyeballs = balls.map((ball): Layer => ({ ...ball, inside: 'opening', on: shown }));
+  const eyeballs = balls.map((ball): Layer => ({ ...ball, inside: 'opening', on: ball.on ?? shown }));
   return { frames, bounds, layers: [...patches, ...masks, ...eyeballs, ...front] };
 }
 

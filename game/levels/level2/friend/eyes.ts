@@ -1,11 +1,49 @@
-/** Bimsy's eyes that look elsewhere: down, and to both sides while she waits on the sofa. */
-import { clip, copy } from '../../../craft/symbol';
+/** Bimsy's eyes that look elsewhere: down, to both sides while she waits on the sofa, and at Zuli; and those that cry. */
+import { type Course, clip, copy, type Layer } from '../../../craft/symbol';
+import { brow, frontEyes } from '../../../rigs/friend/front/eyes';
 import { sideEyes } from '../../../rigs/friend/side/eyes';
 
 /** From the side, down at what she holds. */
 export const friendgirleyesdown = sideEyes({ glance: { 0: [0, 3.5] } });
 
-/** From the front, both eyeballs in one piece, which glides as she glances. Each way and each stop has its own. */
+/** From the front: where her left and her right eyeball lie. */
+const looking = (leftX: number, rightX: number, y: number): Layer[] => [
+  { part: 'BimsyEyeBall2', at: [leftX, y] },
+  { part: 'BimsyEyeBall2', at: [rightX, y] },
+];
+
+/** Zuli is at the viewer's left. */
+export const bimsyeyeR = frontEyes({ balls: looking(-27.5, 19.1, 7.4) });
+/** Away from Zuli, and a little up. */
+export const bimsyeyeL = frontEyes({ balls: looking(-17.8, 28.8, 4.7) });
+export const bimsyeyelookdown = frontEyes({ balls: looking(-24.3, 22.3, 10.4) });
+/** Further down, at the knot before her chest. */
+export const bimsyeyeDOWN = frontEyes({ balls: looking(-23.5, 23.1, 12) });
+/** She squints as she makes a face. */
+export const bimsyeyeexpression = frontEyes({ balls: [...looking(-14.5, 14.4, 9.2)] });
+
+/** Her brows upside down: their inner ends go up. */
+const worried = [
+  brow([-24.7, -12.5, 0.732, 0.759, 0, -168.3, 7.7, -0.7, -0.6], [0.6, 1.2, 1.8, 0.6]),
+  brow([24.8, -12.5, 0.732, 0.759, 0, 168.3, 172.3, -0.7, -0.6], [0.6, 1.2, 1.8, 0.6]),
+];
+export const bimsyeyetense = frontEyes({ bounds: [-43.6, -19.5, 87.3, 33.7], brows: worried });
+/** She looks down at the chocolate that she holds out. */
+export const bimsyeyetensecopy = frontEyes({
+  bounds: [-43.6, -19.5, 87.3, 33.7],
+  balls: looking(-24.3, 22.3, 10.4),
+  brows: worried,
+});
+export const bimsyeyeSobbing = frontEyes({
+  bounds: [-43.6, -19.5, 87.3, 42.4],
+  brows: worried,
+  tears: [
+    { part: 'sobingdrop', at: [-20.2, 15.9, 0.585, 0.584, 0, 0, -3.6] },
+    { part: 'sobingdrop', at: [20, 15.8, 0.585, 0.584, 0, 0, -177] },
+  ],
+});
+
+/** Both eyeballs in one piece, which glides as she glances. Each way and each stop has its own. */
 export const Tween17 = clip({
   bounds: [-30.4, -6.8, 60.9, 13.8],
   layers: [
@@ -19,3 +57,32 @@ export const Tween12 = copy(Tween17);
 export const Tween13 = copy(Tween17);
 export const Tween15 = copy(Tween17);
 export const Tween16 = copy(Tween17);
+
+const glances: Course = {
+  29: [-0.2, 7.4],
+  ...{ 34: { x: -3.4 }, 46: { x: -3.4 }, 51: { x: -0.2 } },
+  ...{ 63: { x: -0.2 }, 67: { x: 4 }, 78: { x: 4 }, 82: { x: -0.2 } },
+};
+
+/** She waits: looks at Zuli, then the other way. */
+export const bimsyeyeWatch = frontEyes({
+  frames: 90,
+  balls: [
+    ...looking(-23.5, 23.1, 7.4).map(
+      (ball): Layer => ({
+        ...ball,
+        on: [
+          [0, 7],
+          [11, 28],
+        ],
+      }),
+    ),
+    { part: 'Tween10', at: glances, on: [29, 33] },
+    { part: 'Tween11', at: glances, on: [34, 45] },
+    { part: 'Tween12', at: glances, on: [46, 50] },
+    { part: 'Tween13', at: glances, on: [51, 62] },
+    { part: 'Tween15', at: glances, on: [63, 66] },
+    { part: 'Tween16', at: glances, on: [67, 81] },
+    { part: 'Tween17', at: glances, on: [82, 89] },
+  ],
+});

@@ -62,18 +62,21 @@ const ahead: readonly Layer[] = [
   { part: 'BimsyEyeBall2', jumps: true, at: { 0: [23.1, 7.4], 6: { y: 7.8 }, 13: 'rest' } },
 ];
 
-/** A brow that sinks with the lids, and may shift a little as they are low, shut and rising. */
-const brow = (at: Placement, [low, shut, rising] = [at[0], at[0], at[0]]): Layer => ({
-  part: 'Baby2Eyebro',
-  jumps: true,
-  at: {
-    ...{ 0: at, 4: { y: -9.9 }, 6: { x: low, y: -9.7 }, 8: { x: shut, y: -9.1 } },
-    ...{ 11: { x: rising, y: -9.7 }, 13: 'rest' },
-  },
-});
+/** How far a brow has sunk while its eye is half shut, nearly shut, shut, and opening. */
+type Sinking = readonly [half: number, narrow: number, shut: number, opening: number];
+
+/** A brow that sinks with the lids. */
+export const brow = (at: Placement, [half, narrow, shut, opening]: Sinking): Layer => {
+  const sunk = (down: number) => ({ y: at[1] + down });
+  return {
+    part: 'Baby2Eyebro',
+    jumps: true,
+    at: { 0: at, 4: sunk(half), 6: sunk(narrow), 8: sunk(shut), 11: sunk(opening), 13: 'rest' },
+  };
+};
 const calm = [
-  brow([-24.7, -10.1, 0.732, 0.759, 0, -11.7, -7.7, -0.7, -0.6]),
-  brow([24.8, -10.1, 0.732, 0.759, 0, 11.7, -172.3, -0.7, -0.6], [24.7, 24.8, 24.5]),
+  brow([-24.7, -10.1, 0.732, 0.759, 0, -11.7, -7.7, -0.7, -0.6], [0.2, 0.4, 1, 0.4]),
+  brow([24.8, -10.1, 0.732, 0.759, 0, 11.7, -172.3, -0.7, -0.6], [0.2, 0.4, 1, 0.4]),
 ];
 
 export const bimsyeye = frontEyes({});

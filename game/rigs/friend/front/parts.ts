@@ -18,10 +18,17 @@ export const bimsyhead = clip({
 });
 
 const sleeve = ['_230', [-13.7, -15.3, 0.409, 0.37, 0, -4.6, -1.8]] as const;
+const lowerSleeve = ['_230', [-13.7, -15.1, 0.409, 0.37, 0, -4.6, -1.8]] as const;
 
 export const bimsyarm01 = sheet(2, [-13.7, -16.1, 27.4, 31.4], {
   0: [['_308', [-12.6, -14.3, 0.249, 0.249]], sleeve], // hanging
   1: [['_308', [-9.2, -9.2, 0.249, 0.249]], sleeve], // clapping, and on the sofa
+});
+
+/** The upper arm of a hand that ties a knot or holds something out: it shows more of the arm. */
+export const bimsyarm01copy = sheet(2, [-13.7, -15.9, 31, 39.5], {
+  0: [['_308', [-6, -6, 0.249, 0.249]], lowerSleeve],
+  1: [['_308', [-9.2, -9.2, 0.249, 0.249]], lowerSleeve],
 });
 
 /** The upper arm of the hand that waves. */
@@ -71,5 +78,16 @@ export const bimsyleg = sheet(2, [-10.9, -21.5, 27.6, 46.9], {
   1: [
     ['_318', [-11, -21.8, 0.437, 0.437]],
     ['_319', [-9.6, -15.8, 0.441, 0.441]],
+  ],
+});
+
+/** Her dress, with her phone in the pocket at the viewer's left. */
+export const bimsydresscopy4 = clip({
+  bounds: [-42.7, -46.8, 87.4, 111.5],
+  layers: [
+    { part: '_228', at: [-22.6, -46.8, 0.574, 0.576, 10.7] },
+    { part: '_306', at: [-42.7, -33.7, 0.511, 0.505] },
+    { part: 'Symbol1', at: [23, 36.4] },
+    { part: 'Symbolphone', at: [-21.4, 36.4, 1, 1, 0, 0, 180] },
   ],
 });
