@@ -2,7 +2,7 @@
 import type { GameSymbol, Layer, Rect } from '../../craft/symbol';
 import { unseen } from './hit-area';
 
-const pickable = (bounds: Rect, layers: readonly Layer[]): GameSymbol => ({
+export const pickable = (bounds: Rect, layers: readonly Layer[]): GameSymbol => ({
   frames: 2,
   bounds,
   stops: true,
@@ -10,7 +10,7 @@ const pickable = (bounds: Rect, layers: readonly Layer[]): GameSymbol => ({
   layers,
 });
 /** Takes taps around the thing while it is there: small fingers need room. */
-const room = (path: string): Layer => ({ ...unseen(path), on: 0 });
+export const room = (path: string): Layer => ({ ...unseen(path), on: 0 });
 
 /** A cloth. */
 export const Symbol68 = pickable(

@@ -1,0 +1,47 @@
+/** Glasses in the kitchen. */
+import { clip, type Layer, type Placement } from '../../../craft/symbol';
+import { room } from '../pickable';
+
+/** A glass full of water. */
+export const Symbol53_1 = clip({
+  bounds: [0, 0, 24.2, 31.4],
+  layers: [
+    { part: '_372', at: [0, 0, 0.156, 0.156] },
+    { part: '_373', at: [0.6, 7.6, 0.152, 0.152] },
+    { part: 'Symbol52', at: [0.3, 4.6] },
+    { part: '_371', at: [0, 4.6, 0.156, 0.156] },
+  ],
+});
+
+const shadow: Placement = [2.6, 21, 0.13, 0.1, 0, 0, 0, 183.5, 68.5];
+const tapped = room('M-41-46H41V40H-41Z');
+
+/** The glass on the table: empty, taken, and full once water has been poured; taken again, and lying on its side. */
+export const glasss = clip({
+  frames: 5,
+  bounds: [-41, -46, 82, 86],
+  stops: true,
+  whole: true,
+  layers: [
+    ...[0, 2].flatMap((on): Layer[] => [
+      { ...tapped, on },
+      { part: '_402', at: shadow, on },
+    ]),
+    { part: '_372', at: [-18.9, -24.6, 0.244, 0.244], on: 0 },
+    { part: '_371', at: [-18.9, -17.5, 0.244, 0.244], on: 0 },
+    { part: 'Symbol53_1', at: [0, 0, 1.565, 1.565, 0, 0, 0, 12.1, 15.9], on: 2 },
+    { part: 'Symbol55', at: [98.6, -6.7, 0.793, 0.793, 5.7, 0, 0, 26.5, 35.1], on: 4 },
+  ],
+});
+
+/** The glass that Zuli drops. Its water dries up. */
+export const Symbol55 = clip({
+  frames: 45,
+  bounds: [-6.7, -5.3, 66.3, 80.7],
+  stops: 44,
+  layers: [
+    { part: '_376', at: [2, 60, 0.296, 0.297] },
+    { part: 'Symbol78', at: { 0: [27.6, 45.6, 0.826, 0.826, -5.5], 44: { alpha: 0 } } },
+    { part: '_375', at: [-6.7, 0.4, 0.364, 0.364, -5.5] },
+  ],
+});

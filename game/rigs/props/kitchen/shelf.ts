@@ -1,0 +1,83 @@
+/** The shelf in the wall cupboard, with flour and cookies on it. Zuli's spoon brings both down. */
+import { clip, type Placement } from '../../../craft/symbol';
+
+const board = { part: '_388', at: [-40.4, 20.7, 0.316, 0.316] } as const;
+const cookies: Placement = [12.3, -0.7, 0.949, 0.949];
+const flour: Placement = [-12.8, 0.3, 0.949, 0.949];
+
+export const Symbol110 = clip({
+  frames: 2,
+  bounds: [-40.4, -26.2, 80, 53.2],
+  stops: true,
+  whole: true,
+  layers: [
+    { ...board, on: 0 },
+    { part: 'cookiebox', at: cookies, on: 0 },
+    { part: 'flourbox', at: flour, on: 0 },
+    { part: 'falldown', on: 1 },
+  ],
+});
+
+/** Both boxes tip over; the flour reaches the children before the boxes follow it behind the table. */
+export const falldown = clip({
+  frames: 27,
+  bounds: [-40.4, -26.2, 80, 53.2],
+  stops: 26,
+  layers: [
+    // Until the cupboard shuts
+    { ...board, on: [0, 25] },
+    {
+      part: 'cookiebox',
+      at: {
+        0: { ...{ x: 12.3, y: -0.7, sx: 0.949, sy: 0.949 }, ease: 'out' },
+        6: { x: -4, y: 13, r: -91.7 },
+        11: { ease: 'in' },
+        18: { x: -6, y: 300, r: -269.6 },
+      },
+    },
+    {
+      part: 'flourbox',
+      at: {
+        0: { ...{ x: -12.8, y: 0.3, sx: 0.949, sy: 0.949 }, ease: 'out' },
+        3: { x: -34, y: 4, r: -69.2 },
+        6: { x: -42, y: 12, r: -92.3 },
+        11: { ease: 'in' },
+        18: { x: -50, y: 300, r: -197.3 },
+      },
+    },
+    {
+      part: 'Symbol59',
+      at: {
+        3: [-52, 6, 0.5, 0.05, 0, 0, 0, -3, -214.7],
+        6: { x: -40, sx: 1.3, sy: 0.42 },
+        11: { sx: 1.6, sy: 0.66 },
+        16: { y: 150, sx: 2, sy: 0.33 },
+        22: { y: 275, sx: 2.6, sy: 0.04 },
+      },
+      on: [3, 22],
+    },
+    {
+      part: 'Symbol61',
+      at: {
+        3: [-50, 20, 0.3, 0.25],
+        6: { x: -31, y: 118, sx: 1.3, sy: 0.85, ease: 'out' },
+        11: { y: 140, sx: 1.5, sy: 0.95 },
+        22: { y: 215, sx: 1.9, sy: 1, alpha: 0 },
+      },
+      on: [3, 22],
+    },
+  ],
+  scripts: {
+    3: ({ game }) => game.startSound('flourSND'),
+    6: ({ game }) => {
+      game.currentStep?.part('spoon').gotoAndStop(0);
+      game.currentBaby?.gotoAndStop('flooranim');
+      game.currentGirl?.gotoAndStop('flooranim');
+    },
+    23: ({ game }) => game.endSound('flourSND'),
+    26: ({ game }) => {
+      game.currentStep?.part('door').gotoAndStop(0);
+      game.showHintH('h_cloth');
+    },
+  },
+});
