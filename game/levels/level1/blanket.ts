@@ -1,28 +1,12 @@
 /** The crib's blanket: lying at Zuli's feet, pulled up over her, and sliding down again. */
-import { clip, type Placement } from '../../craft/symbol';
+import { clip } from '../../craft/symbol';
+import { drawnUp, pulledUp } from '../../rigs/props/blanket-over-zuli';
 import { unseen } from '../../rigs/props/hit-area';
 
-/** Stretched over her as far as the crib is wide. */
-const drawnUp: Placement = [9, -14, 1.05, 1.72, 0, -5.4, -6.6];
-
-/** Lying still over her. */
-export const blanketUp = clip({
-  bounds: [-76.6, -83.3, 156.4, 143.7],
-  layers: [{ part: 'Symbol14', still: 19, at: drawnUp }],
-});
-
-export const upstep4bst1 = clip({
-  frames: 20,
-  bounds: [-76, -29.2, 138, 66.7],
-  layers: [{ part: 'Symbol14', play: { synched: 0, once: true }, at: { 0: [0, 0], 19: drawnUp } }],
-  scripts: {
-    19: ({ self, game }) => {
-      self.stop();
-      game.currentStep?.part('hand').gotoAndStop(0);
-      game.showTalkHint('shopdiag');
-      game.currentStep?.part('mom').gotoAndStop('talk');
-    },
-  },
+export const upstep4bst1 = pulledUp(({ game }) => {
+  game.currentStep?.part('hand').gotoAndStop(0);
+  game.showTalkHint('shopdiag');
+  game.currentStep?.part('mom').gotoAndStop('talk');
 });
 
 export const down = clip({

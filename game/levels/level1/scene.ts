@@ -1,6 +1,6 @@
 /** The nursery. The rules reach its things by their names. */
 import { clip, type Layer, type Placement } from '../../craft/symbol';
-import { inCrib, nearPosts, rearPosts } from '../../rigs/props/crib-in-room';
+import { floorShadow, inCrib, nearHalf, nearPosts, rearPosts } from '../../rigs/props/crib-in-room';
 import { room } from '../../rigs/props/room';
 import { linkBar } from '../../screens/link-bar';
 
@@ -61,12 +61,12 @@ export const Level1 = clip({
     { part: 'bellanimation', at: [113.4, 84.4, 0.855, 0.855, 0, 0, 0, 0.4] },
 
     // The crib, with Zuli between its halves
-    { part: '_137', at: [336.2, 377.8, 0.711, 0.711, 0, 0, 180] },
+    floorShadow,
     ...rearPosts,
     { name: 'crib', part: 'cribWithBedding' },
     { name: 'sleepzuli', part: 'Mc_Babysittingcribstep01', at: inCrib },
     { name: 'blanket', part: 'blanket', at: [219.1, 457.4, 1.017, 1.146, 0, 0, 180, 0, -3.3] },
-    { name: 'crib1', part: 'crib0229ani', at: [204.8, 412.4, 0.936, 1.146, 0, 0, 180] },
+    { name: 'crib1', ...nearHalf },
     { name: 'movingcrib', part: 'cribanimation', at: [232.8, 401, 1.146, 1.146, 0, 0, 180] },
     ...nearPosts,
 

@@ -1,6 +1,6 @@
 /** The mother holds Zuli, who has fallen asleep in her arms. Left and right are the viewer's. */
 import { type Difference, pose, type Rig } from '../../craft/rig';
-import { copy, type Scripts } from '../../craft/symbol';
+import { copy } from '../../craft/symbol';
 
 /** Zuli in the three-quarter view, without a blink. */
 export const held = {
@@ -77,22 +77,14 @@ export const holdingWithBag = {
 } satisfies Rig;
 
 /** She breathes slowly, and Zuli rises with her. */
-export const rocksWithBag = (change: Difference['change'], scripts?: Scripts) =>
-  pose(holdingWithBag, {
-    frames: 24,
-    bounds: [-153, -310.6, 287.4, 623.3],
-    change,
-    beat: [11, 23],
-    peak: { ...rocking, bag: { y: -73.9 } },
-    scripts,
-  });
+export const rocksWithBag = (clip: Pick<Difference, 'bounds' | 'change' | 'scripts'>) =>
+  pose(holdingWithBag, { ...clip, frames: 24, beat: [11, 23], peak: { ...rocking, bag: { y: -73.9 } } });
 
 /** Zuli breathes in her sleep, and her head sinks a little deeper into the arm. */
-export const breathesInArms = (change: Difference['change'] = {}) =>
+export const breathesInArms = (clip: Pick<Difference, 'bounds' | 'change'>) =>
   pose(held, {
+    ...clip,
     frames: 28,
-    bounds: [-176.1, -183.5, 291.5, 419.4],
-    change,
     beat: [13, 27],
     peak: {
       dress: { x: 1.3, y: 110.9, sx: 1.57, sy: 1.53 },

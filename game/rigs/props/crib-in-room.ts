@@ -1,5 +1,5 @@
 /** The crib in its place in the room, with Zuli between its halves. */
-import { clip, type Layer } from '../../craft/symbol';
+import { clip, type Layer, type Placement } from '../../craft/symbol';
 import type { Game } from '../../game';
 
 /** Zuli's place in it. */
@@ -7,7 +7,7 @@ export const inCrib = [218.7, 351.2, 0.556, 0.556] as const;
 
 /** There she comes to rest from so far below, or above, with a small bounce that eases her from pose to pose. */
 export const bounces = (from: number) => (game: Game) => {
-  const zuli = game.currentStep?.part('sleepzuli');
+  const zuli = game.currentBaby;
   if (!zuli) return;
   const [, y, , scaleY] = inCrib;
   zuli.y = y + from;
@@ -27,6 +27,11 @@ export const nearPosts: readonly Layer[] = [
   { part: 'crib02', at: [248.1, 485.1, 1.055, 1.055, 0, 0, 180, 15.1, 83.8] },
   { part: 'crib07', at: [249.1, 435.8, 1.235, 1.36, 0, 0, 175.6, 25.2, 24] },
 ];
+export const nearHalf = { part: 'crib0229ani', at: [204.8, 412.4, 0.936, 1.146, 0, 0, 180] } satisfies Layer;
+export const floorShadow: Layer = { part: '_137', at: [336.2, 377.8, 0.711, 0.711, 0, 0, 180] };
+
+/** Where its blanket lies. */
+export const onMattress: Placement = [219.1, 457.4, 1.017, 1.146, 0, 0, 180, -7.1, 0.8];
 
 /** What Zuli lies on: the far half of the crib with pillow and blanket. It stands in its place in the nursery. */
 export const cribWithBedding = clip({
@@ -34,19 +39,21 @@ export const cribWithBedding = clip({
   layers: [
     { part: 'crb011ani', at: [205.7, 385.1, 0.936, 1.146, 0, 0, 180] },
     { part: 'pillow', at: [214, 300.7, 1.082, 1.007, 0, 0.3, 2.1] },
-    { part: 'blanket', at: [219.1, 457.4, 1.017, 1.146, 0, 0, 180, 0, -3.3] },
+    { part: 'upcopy', at: onMattress },
   ],
 });
 
+const withinIt = (...layers: readonly Layer[]) =>
+  clip({
+    bounds: [103.6, 240.4, 225.5, 333.1],
+    layers: [...rearPosts, { part: 'cribWithBedding' }, ...layers, nearHalf, ...nearPosts],
+  });
+
+/** Made and empty: the picture of Zuli's wish when she is tired. */
+export const emptyCrib = withinIt();
+
 /** Zuli tucked up in it: the picture of her mother's wish. */
-export const tuckedUp = clip({
-  bounds: [103.6, 240.4, 225.5, 333.1],
-  layers: [
-    ...rearPosts,
-    { part: 'cribWithBedding' },
-    { part: 'Mc_Babysittingcribstep01', still: 0, at: inCrib },
-    { part: 'blanketUp', at: [219.1, 457.4, 1.017, 1.146, 0, 0, 180, -7.1, 0.8] },
-    { part: 'crib0229ani', at: [204.8, 412.4, 0.936, 1.146, 0, 0, 180] },
-    ...nearPosts,
-  ],
-});
+export const tuckedUp = withinIt(
+  { part: 'Mc_Babysittingcribstep01', still: 0, at: inCrib },
+  { part: 'blanketUp', at: onMattress },
+);

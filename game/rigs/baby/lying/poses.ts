@@ -2,7 +2,7 @@
 import type { Rig } from '../../../craft/rig';
 import { asleep, awake, breath, lies } from './rest';
 
-const letters = { letters: { part: 'zzzzzzzz', at: [88, -12, 1, 1, 4] } } satisfies Rig;
+export const letters = { letters: { part: 'zzzzzzzz', at: [88, -12, 1, 1, 4] } } satisfies Rig;
 export const bodyBabysleepstep1 = lies({ ...asleep, ...letters }, breath);
 
 export const bodyBabysleepstep4 = lies(awake, breath);
