@@ -1,5 +1,6 @@
 /** The real game in one of its levels: plain boxes for pictures, and an ear for its sounds. */
 import { createGame } from '../../game/controller';
+import type { Script } from '../../game/craft/symbol';
 import type { Clip } from '../../game/game';
 import { type Host, silentHost } from '../../game/host';
 import { library } from '../../game/library';
@@ -11,6 +12,23 @@ export const boxes: Pictures = {
   texture: () => undefined,
   covers: (id, x, y) => x >= 0 && y >= 0 && x < sizes[id][0] && y < sizes[id][1],
 };
+
+/** The script that runs: a fault tells in which clip it was written. */
+let running = '';
+const traced = Object.fromEntries(
+  Object.entries(library).map(([name, symbol]) => {
+    const scripts = Object.entries(symbol.scripts ?? {}).map(([frame, script]): [string, Script] => [
+      frame,
+      (on) => {
+        const caller = running;
+        running = `${name}, frame ${frame}: `;
+        script(on);
+        running = caller;
+      },
+    ]);
+    return [name, { ...symbol, scripts: Object.fromEntries(scripts) }];
+  }),
+);
 
 export function enterLevel(level = 1) {
   const faults: string[] = [];
@@ -27,7 +45,8 @@ export function enterLevel(level = 1) {
       return { stop: () => heard.delete(id) && looping.delete(id), volume: 1 };
     },
   };
-  const world = { library, pictures: boxes, fault: (message: string) => void faults.push(message) };
+  const fault = (message: string) => void faults.push(running + message);
+  const world = { library: traced, pictures: boxes, fault };
   const { game, stage, tick } = createGame(host, world);
   game.currentLevel = level;
   game.startGame();

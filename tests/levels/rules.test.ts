@@ -1,10 +1,8 @@
 /** Every level's table against its real scene: the names it uses exist, and following the hand wins the level. */
-import { test as anyTest, describe, expect } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { levels } from '../../game/controller/levels';
 import type { Clip } from '../../game/game';
 import type { Change, Rules, Step } from '../../game/levels/rules';
-import { library } from '../../game/library';
-import { sizes } from '../../tools/atelier';
 import { enterLevel } from './level';
 
 /** Names, labels and frames in the table that the scene doesn't have. */
@@ -31,6 +29,7 @@ function mistakesIn(rules: Rules, scene: Clip): string[] {
       const wish = step[who];
       if (wish?.startsWith('h_')) checkFrame(bubbles[who], wish);
     }
+    checkFrame('hand', step.hands ?? 0);
     for (const deed of [step.tap, step.drop, step.rub].flat()) {
       if (!deed) continue;
       const { hand = 0, takes = [], lifts = [] } = { ...deed } as { hand?: unknown; takes?: string; lifts?: string };
@@ -48,14 +47,8 @@ function mistakesIn(rules: Rules, scene: Clip): string[] {
   return mistakes;
 }
 
-/** A scene whose characters are still being drawn can't be played. */
-const isDrawn = (scene: string) =>
-  library[scene]?.layers.every(({ part = scene }) => Object.hasOwn(library, part) || Object.hasOwn(sizes, part));
-
 const numbered = levels.flatMap((rules, i) => ({ rules, level: i + 1 }));
 describe.each(numbered)('level $level', ({ rules, level }) => {
-  const test = anyTest.skipIf(!isDrawn(`Level${level}`));
-
   test('names only what its scene has', () => {
     expect(mistakesIn(rules, enterLevel(level).scene)).toEqual([]);
   });
