@@ -1,26 +1,38 @@
 /** The hand that shows where to tap, and the hand that follows the mouse. */
-import { clip, type GameSymbol, type Layer, type Placement, type Rect } from '../../craft/symbol';
+import { matrixOf, placed } from '../../../stage';
+import { clip, type GameSymbol, type Key, type Layer, type Placement, type Rect } from '../../craft/symbol';
+
+/** Hand and finger, with the fingertip on the origin. */
+export const pointingGlove = clip({
+  bounds: [-6.7, -9, 56, 76],
+  layers: [
+    { part: 'mc_finger', at: [12.1, 8.2] },
+    { part: 'mc_hand', at: [21.2, 42.2] },
+  ],
+});
 
 /** Where the finger touches, and how everything here is turned. */
 const fingertip = [-8.9, -20] as const;
 const turn = 138.3;
-const ring = (size: number): Placement => [...fingertip, size, size, turn];
+const gloveLies: Placement = [...fingertip, 1, 1, turn];
+const ring = (size: number): Key => ({ ...placed([...fingertip, size, size, turn]), ease: 'out' });
+const grown = (size: number, alpha = 1): Key => ({ sx: size, sy: size, alpha });
 
-/** The finger presses; two rings spread from its tip, one after the other; then the hand rests. */
+/** The whole hand draws back and taps; rays and a ring spread from the fingertip. */
 export const handCursor = clip({
   frames: 20,
-  bounds: [-84.8, -60.9, 92.2, 82.2],
+  bounds: [-90.3, -74.5, 92.2, 82.2],
   whole: true,
   layers: [
-    { part: 'mc_wave_handcursor', on: [7, 13], at: { 7: ring(0.8), 14: { sx: 1.44, sy: 1.44, alpha: 0 } } },
-    { part: 'mc_wave_2_handcursor', on: [9, 15], at: { 9: ring(0.512), 16: { sx: 0.92, sy: 0.92, alpha: 0 } } },
+    { part: 'mc_wave_handcursor', on: [9, 18], at: { 9: ring(0.9), 14: grown(2.1), 19: grown(2.6, 0) } },
+    { part: 'mc_wave_2_handcursor', on: [9, 19], at: { 9: ring(0.4), 15: grown(1.2), 19: grown(1.5, 0.2) } },
     {
-      part: 'mc_finger',
-      at: { 0: [-38.7, 0.6, 1, 1, turn, 0, 0, 18.9, 10], 1: 'rest', 7: { x: -37.3, y: -1.1, r: 118 }, 13: 'rest' },
-    },
-    {
-      part: 'mc_hand',
-      at: { 0: [-59.1, -6.9, 1, 1, turn, 0, 0, 20, -4.8], 1: 'rest', 7: { x: -59.2, r: 133.8 }, 13: 'rest' },
+      part: 'pointingGlove',
+      at: {
+        0: { ...placed(gloveLies), ease: 'inOut' },
+        6: { x: -21, y: -23, r: turn - 7, ease: 'in' },
+        9: 'rest',
+      },
     },
   ],
   // It lies over what is to be tapped.
@@ -41,25 +53,40 @@ type Tip = readonly [x: number, y: number, turn: number, flipped?: 'flipped'];
  * A level's pointing hand: a frame for each thing that it points at, or for two things at once, with a hand for each.
  * The scene places it at the origin.
  */
-export function pointsAt(tips: readonly (Tip | readonly [Tip, Tip])[], bounds: Rect): GameSymbol {
+export function pointsAt(tips: readonly (Tip | readonly [Tip, Tip])[]): GameSymbol {
   const pairs = tips.map((tip) => (typeof tip[0] === 'number' ? [tip as Tip] : (tip as readonly [Tip, Tip])));
-  const second = pairs.flatMap(([, tip], frame) => (tip ? [[frame, placed(tip)] as const] : []));
+  const second = pairs.flatMap(([, tip], frame) => (tip ? [[frame, pointing(tip)] as const] : []));
   const hand = { part: 'handCursor', jumps: true } as const;
   return {
     frames: tips.length,
-    bounds,
+    bounds: extentOf(pairs[0][0]),
     stops: true,
     layers: [
-      { ...hand, name: 'hand2', at: Object.fromEntries(pairs.map(([tip], frame) => [frame, placed(tip)])) },
+      { ...hand, name: 'hand2', at: Object.fromEntries(pairs.map(([tip], frame) => [frame, pointing(tip)])) },
       ...second.map(([frame, at], i): Layer => ({ ...hand, name: `hand2_${i + 1}`, at, on: frame })),
     ],
   };
 }
 
-const placed = ([x, y, turn, flipped]: Tip): Placement => [
-  ...([x, y, 0.605, 0.605, 0] as const),
+/** Large enough to be seen on a phone. */
+const size = 0.8;
+const pointing = ([x, y, turn, flipped]: Tip): Placement => [
+  ...([x, y, size, size, 0] as const),
   ...([flipped ? turn + 180 : turn, turn, ...fingertip] as const),
 ];
+
+function extentOf(tip: Tip): Rect {
+  const lie = matrixOf(pointing(tip)).append(matrixOf(gloveLies));
+  const corners = [
+    [-6.5, -9, 31.5, 25.5], // finger
+    [-6.7, 17.5, 49.3, 67], // hand
+  ].flatMap(([left, top, right, bottom]) =>
+    [left, right].flatMap((x) => [top, bottom].map((y) => lie.apply({ x, y }))),
+  );
+  const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
+  const [x, y] = [Math.min(...xs), Math.min(...ys)];
+  return [x, y, Math.max(...xs) - x, Math.max(...ys) - y];
+}
 
 /** The hand that follows the mouse. */
 export const bighandprog = clip({
