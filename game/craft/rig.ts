@@ -14,6 +14,8 @@ export type Shift = Placement | Key | Course;
 export interface Difference {
   frames: number;
   bounds: Rect;
+  /** How she holds herself: by which numbers parts lie otherwise than at rest. */
+  stance?: Readonly<Record<string, Key>>;
   /** Parts that this pose shows otherwise, and parts of its own. */
   change?: Readonly<Record<string, Partial<Omit<Layer, 'at'>> & { at?: Shift }>>;
   /** The order of all layers from back to front, where it isn't the rig's. Parts left out aren't shown. */
@@ -21,12 +23,24 @@ export interface Difference {
   /** The movement that most poses make: at the peak on the first of these frames, at rest on the second, and so on. */
   beat?: readonly number[];
   peak?: Readonly<Record<string, Key>>;
+  /** What empty hands do meanwhile. */
+  gestures?: readonly Gesture[];
   scripts?: Scripts;
   whole?: boolean;
 }
 
+/** What arms do that hang at rest, such as fists that rub eyes. A hand that lies elsewhere holds something, and stays. */
+export interface Gesture {
+  /** Forearms and hands as they hang. Unless all of them are free, nothing of the gesture happens; else they come to the front. */
+  hanging: Rig;
+  change: NonNullable<Difference['change']>;
+  peak: NonNullable<Difference['peak']>;
+}
+
 export function pose(rig: Rig, difference: Difference): GameSymbol {
-  const { frames, bounds, change = {}, order, beat, peak = {}, scripts, whole } = difference;
+  const { gestures = [], ...mood } = difference;
+  const joined = gestures.reduce<Difference>((so, gesture) => gesturing(rig, so, gesture), mood);
+  const { frames, bounds, stance = {}, change = {}, order, beat, peak = {}, scripts, whole } = joined;
   const known = new Set([...Object.keys(rig), ...Object.keys(change)]);
   const names = order ?? [...known];
   const stray =
@@ -34,11 +48,26 @@ export function pose(rig: Rig, difference: Difference): GameSymbol {
     [...Object.keys(change), ...Object.keys(peak)].find((name) => !names.includes(name));
   if (stray) throw new Error(`A pose speaks of '${stray}', which it doesn't show`);
   const layers = names.map((name): Layer => {
-    const at = shifted(rig[name]?.at, change[name]?.at);
+    const held = shifted(rig[name]?.at, stance[name]) as Placement;
+    const at = shifted(held, change[name]?.at);
     const moving = beat && peak[name] ? upAndBack(at as Placement, peak[name], beat) : at;
     return { ...rig[name], ...change[name], at: moving };
   });
   return { frames, bounds, layers, scripts, whole };
+}
+
+/** The difference with a gesture, if its hands are free. */
+function gesturing(rig: Rig, difference: Difference, { hanging, change: moves, peak }: Gesture): Difference {
+  const { change = {}, order = Object.keys({ ...rig, ...change }) } = difference;
+  const isFree = ([name, hand]: [string, Layer]) => rig[name] === hand && !change[name] && order.includes(name);
+  if (!Object.entries(hanging).every(isFree)) return difference;
+  const moved = Object.entries(moves).map(([name, move]) => [name, { ...change[name], ...move }]);
+  return {
+    ...difference,
+    change: { ...change, ...Object.fromEntries(moved) },
+    peak: { ...difference.peak, ...peak },
+    order: [...order.filter((name) => !(name in hanging)), ...Object.keys(hanging)],
+  };
 }
 
 /** Where a part that rests at `rest` lies when it is shifted. */

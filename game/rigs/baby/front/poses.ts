@@ -1,13 +1,16 @@
-/** Zuli's moods from the front while she stands and waits. */
-import { pose } from '../../../craft/rig';
+/**
+ * Zuli's moods from the front while she stands and waits. Each is data of its own, so that a level can show it with other
+ * things on her or in her hands, and at another pace: `pose(withChips, { ...tense, frames: 25, beat: [12, 24] })`.
+ */
+import { type Difference, pose } from '../../../craft/rig';
 import { copy } from '../../../craft/symbol';
-import { lowerBody, rest, standing } from './rest';
+import { rubbing, wringing } from './gestures';
+import { head, lowerBody, rest, standing } from './rest';
 
 /** She breathes, and her head sways a little. */
-export const bodyBabynormal = pose(rest, {
+export const calm = {
   frames: 12,
   bounds: standing,
-  whole: true,
   beat: [5, 11],
   peak: {
     body: { sx: 1.18, sy: 1.06, y: 41.1 },
@@ -22,7 +25,8 @@ export const bodyBabynormal = pose(rest, {
     rightHand: { y: 112.2 },
     leftHand: { y: 117.4 },
   },
-});
+} satisfies Difference;
+export const bodyBabynormal = pose(rest, { ...calm, whole: true });
 
 /** The whole figure takes a slow breath. */
 const breath = {
@@ -40,43 +44,34 @@ const breath = {
 };
 
 /** She waits for her wish in good spirits, and glances about. */
-export const bodyBabyhappy = pose(rest, {
+export const watching = {
   frames: 15,
   bounds: standing,
-  order: [
-    ...lowerBody,
-    ...['rightArm', 'leftArm', 'dress', 'leftForearm', 'rightForearm', 'leftHand', 'rightHand'],
-    ...['head', 'mouth', 'eyes'],
-  ],
   change: { mouth: { still: 7 }, eyes: { part: 'Babyst4happy' } },
   beat: [7, 14],
   peak: breath,
-});
+} satisfies Difference;
+export const bodyBabyhappy = pose(rest, watching);
 
-/** Nobody has come yet: she begins to worry. */
-export const bodyBabywatchtense = pose(rest, {
+/** Nobody has come yet: she begins to worry. Her head sinks between her shoulders. */
+export const tense = {
   frames: 14,
   bounds: standing,
-  order: [
-    ...lowerBody,
-    ...['leftArm', 'rightArm', 'dress', 'leftForearm', 'rightForearm', 'leftHand', 'rightHand'],
-    ...['head', 'mouth', 'eyes'],
-  ],
-  change: { mouth: { still: 0 }, eyes: { part: 'Babyst4tense' } },
+  stance: head(-6, 3, -71),
+  change: { mouth: { still: 0, at: { sx: 1.3, sy: 1.3 } }, eyes: { part: 'Babyst4tense' } },
+  gestures: [wringing],
   beat: [6, 13],
-  peak: { ...breath, leftForearm: { y: 70.6 }, rightForearm: { y: 70.6 } },
-});
+  peak: { ...breath, ...head(-8, 0, -72) },
+} satisfies Difference;
+export const bodyBabywatchtense = pose(rest, tense);
 
-/** She sobs: her shoulders heave, and her mouth trembles. */
-export const bodyBabysobbing = pose(rest, {
+/** She sobs with her head bowed: her whole upper body heaves. */
+export const sobbing = {
   frames: 15,
   bounds: standing,
-  order: [
-    ...lowerBody,
-    ...['leftArm', 'rightArm', 'dress', 'leftForearm', 'rightForearm', 'rightHand', 'leftHand'],
-    ...['head', 'mouth', 'eyes'],
-  ],
-  change: { mouth: { still: 0, at: [-1.9, -2.5, 1.014, 1.036] }, eyes: { part: 'Babycrysobing' } },
+  stance: head(6, -3, -70.8),
+  change: { mouth: { still: 0, at: { sx: 1.35, sy: 1.35 } }, eyes: { part: 'Babycrysobing' } },
+  gestures: rubbing,
   beat: [7, 14],
   peak: {
     body: { sy: 1.06, y: 38.8 },
@@ -87,11 +82,10 @@ export const bodyBabysobbing = pose(rest, {
     rightForearm: { y: 69.5 },
     rightHand: { y: 110.8 },
     leftHand: { y: 116 },
-    head: { x: -2.1, y: -86.3 },
-    mouth: { sy: 0.87, x: -4, y: -10.7 },
-    eyes: { x: 2.2, y: -61.6 },
+    ...head(4, -4, -74.8),
   },
-});
+} satisfies Difference;
+export const bodyBabysobbing = pose(rest, sobbing);
 
 /** She cries out loud and shakes her fists. Her elbows beat twice while her head sways once. */
 export const bodyBabycry = pose(rest, {

@@ -58,7 +58,7 @@ export const Eyebkinkwatchtense = eye(left, {
   frames: 75,
   brow: 'frown',
   ball: { ...sinkLeft, ...glance([0.9, 6.7], [-1.3, 6.4], [0.9, 6.6], [6.3, 7.2], [9.9, 7.6], [6.3, 7.2]) },
-  bounds: [-25.8, -42.4, 52.7, 67.3],
+  bounds: [-25.8, -39.4, 52.7, 64.3],
 });
 export const Eyeblinkwacthtense1 = eye(right, {
   frames: 75,
@@ -71,7 +71,7 @@ export const Eyebkinksobbing = eye(left, {
   brow: 'frown',
   ball: sinkLeft,
   front: [{ part: 'sobingdrop', at: [3.9, 22.2] }],
-  bounds: [-25.8, -42.4, 52.7, 75.7],
+  bounds: [-25.8, -39.4, 52.7, 72.7],
 });
 export const Eyeblinksobbing1 = eye(right, {
   brow: 'frown',

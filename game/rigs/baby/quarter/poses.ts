@@ -3,7 +3,8 @@
  * or in her hands, and at another pace: `pose(dirty, { ...tense, frames: 25, beat: [12, 24] })`.
  */
 import { type Difference, pose } from '../../../craft/rig';
-import { rest, standing } from './rest';
+import { rubbing, wringing } from './gestures';
+import { face, rest, standing } from './rest';
 
 /** She breathes, and her head sways a little. */
 export const calm = {
@@ -64,36 +65,33 @@ export const watching = {
 } satisfies Difference;
 export const bodyBaby34watch = pose(rest, watching);
 
-/** Nobody has come yet: she begins to worry. */
+/** Nobody has come yet: she begins to worry. Her head sinks between her shoulders. */
 export const tense = {
   frames: 14,
   bounds: standing,
-  change: waiting(3, 'Eyebkinkwatchtense', 'Eyeblinkwacthtense1'),
-  beat: [6, 13],
-  peak: {
-    ...breath,
-    leftForearm: { y: 76.4 },
-    leftHand: { y: 107.9 },
-    face: { sy: 1.53, r: 2, x: 0.4, y: -77.2 },
-    mouth: { sx: 1.43, sy: 1.11, kx: 16.3, ky: -165.3, x: -17.4, y: -14.2 },
-    hair: { rx: 0.1, sy: 0.95, kx: -7.7, ky: 172.7, x: -3.1, y: -103.3 },
-    leftEye: { kx: -8.4, ky: -5.5, x: -56.1, y: -53.3 },
-    rightEye: { kx: 2.7, ky: -177.4, x: 18.9, y: -54.4 },
+  stance: face(-5, 3.8, -64),
+  change: {
+    mouth: { still: 3, at: { sx: 1.87, sy: 1.64 } },
+    leftEye: { part: 'Eyebkinkwatchtense' },
+    rightEye: { part: 'Eyeblinkwacthtense1' },
   },
+  gestures: [wringing],
+  beat: [6, 13],
+  peak: { ...breath, leftForearm: { y: 76.4 }, leftHand: { y: 107.9 }, ...face(-7, 1, -65) },
 } satisfies Difference;
 export const bodyBaby34tense_ = pose(rest, tense);
 
-/** She sobs: her shoulders heave, and her mouth trembles. */
+/** She sobs with her head bowed: her whole upper body heaves. */
 export const sobbing = {
   frames: 16,
   bounds: standing,
+  stance: face(-5, 3.8, -63.8),
   change: {
-    face: { at: { x: -1.5, y: -73.7 } },
-    mouth: { still: 3, at: { sx: 1.455, sy: 1.278 } },
-    hair: { at: { x: -5.3 } },
-    leftEye: { part: 'Eyebkinksobbing', at: { x: -57.6 } },
-    rightEye: { part: 'Eyeblinksobbing1', at: { y: -51.8 } },
+    mouth: { still: 3, at: { sx: 2, sy: 1.76 } },
+    leftEye: { part: 'Eyebkinksobbing' },
+    rightEye: { part: 'Eyeblinksobbing1' },
   },
+  gestures: rubbing,
   beat: [7, 15],
   peak: {
     leftArm: { ry: -25.5, sy: 1.25, kx: 6.1, y: 29.5 },
@@ -104,11 +102,7 @@ export const sobbing = {
     rightArm: { rx: -0.1, sx: 1.08, sy: 1.25, kx: -17.6, ky: 161.9, x: 33.9, y: 25.1 },
     rightForearm: { sy: 1.23, kx: 8.9, ky: -170, y: 68.1 },
     rightHand: { sx: 1.21, sy: 1.19, kx: 18.6, ky: -160.9, y: 112 },
-    face: { sy: 1.52, r: 3.5, x: 3.5, y: -76.1 },
-    mouth: { sy: 1.13, kx: 17.6, ky: -164.2, x: -16.5, y: -12.5 },
-    hair: { rx: 0.1, ry: 0, sy: 0.94, kx: -6.2, ky: 174.2, x: 0.8, y: -102.4 },
-    leftEye: { kx: -6.7, ky: -3.8, x: -53.5, y: -54.3 },
-    rightEye: { kx: 4.3, ky: -175.7, x: 21.6, y: -54.2 },
+    ...face(-3, 5, -67.8),
   },
 } satisfies Difference;
 export const bodyBaby34sobing = pose(rest, sobbing);
