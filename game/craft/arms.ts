@@ -34,13 +34,17 @@ export const throughPasses = ({ times, half, length }: Passes, { base, peak, fro
   [times * length]: to,
 });
 
-/** The way of a hand that never leaves its forearm: between its keyframes it swings with it. */
+/**
+ * The way of a hand that never leaves its forearm: between its keyframes it swings with it. A keyframe that names no
+ * place only turns the hand on its wrist.
+ */
 export function onWrist(hand: Course, forearm: Course, frames: number): Course {
   const lies = eachFrame(forearm, frames).map(matrixAt);
   const places = eachFrame(hand, frames);
-  const wrists = Object.keys(hand).map((frame) => {
+  const wrists = Object.entries(hand).flatMap(([frame, key]) => {
+    if (!(key === 'rest' || 0 in key || 'x' in key || 'y' in key)) return [];
     const { x, y } = lies[Number(frame)].applyInverse(places[Number(frame)]);
-    return [frame, { x, y }];
+    return [[frame, { x, y }]];
   });
   const joined = eachFrame(Object.fromEntries(wrists), frames).map((wrist, frame) => lies[frame].apply(wrist));
   return { ...places.map((place, frame) => ({ ...place, x: joined[frame].x, y: joined[frame].y })) };

@@ -1,6 +1,6 @@
 /** Bimsy's eyes that look elsewhere: down, to both sides while she waits on the sofa, and at Zuli; and those that cry. */
 import { type Course, clip, copy, type Layer } from '../../../craft/symbol';
-import { brow, frontEyes } from '../../../rigs/friend/front/eyes';
+import { frontEyes } from '../../../rigs/friend/front/eyes';
 import { sideEyes } from '../../../rigs/friend/side/eyes';
 
 /** From the side, down at what she holds. */
@@ -22,20 +22,25 @@ export const bimsyeyeDOWN = frontEyes({ balls: looking(-23.5, 23.1, 12) });
 /** She squints as she makes a face. */
 export const bimsyeyeexpression = frontEyes({ balls: [...looking(-14.5, 14.4, 9.2)] });
 
-/** Her brows upside down: their inner ends go up. */
-const worried = [
-  brow([-24.7, -12.5, 0.732, 0.759, 0, -168.3, 7.7, -0.7, -0.6], [0.6, 1.2, 1.8, 0.6]),
-  brow([24.8, -12.5, 0.732, 0.759, 0, 168.3, 172.3, -0.7, -0.6], [0.6, 1.2, 1.8, 0.6]),
-];
-export const bimsyeyetense = frontEyes({ bounds: [-43.6, -19.5, 87.3, 33.7], brows: worried });
+/** Her brows upside down, their inner ends raised. */
+const worried = {
+  at: [
+    [-24.2, -10.5, 0.805, 0.835, -12, -168.3, 7.7, -0.7, -0.6],
+    [24.3, -10.5, 0.805, 0.835, 12, 168.3, 172.3, -0.7, -0.6],
+  ],
+  sink: [0.6, 1.2, 1.8, 0.6],
+} as const;
+export const bimsyeyetense = frontEyes({ bounds: [-43.6, -17.7, 87.3, 32.1], brows: worried });
 /** She looks down at the chocolate that she holds out. */
 export const bimsyeyetensecopy = frontEyes({
-  bounds: [-43.6, -19.5, 87.3, 33.7],
+  bounds: [-43.6, -17.7, 87.3, 32.1],
   balls: looking(-24.3, 22.3, 10.4),
   brows: worried,
 });
+/** She squeezes them shut for a long time. */
 export const bimsyeyeSobbing = frontEyes({
-  bounds: [-43.6, -19.5, 87.3, 42.4],
+  bounds: [-43.6, -17.7, 87.3, 40.7],
+  opens: 24,
   brows: worried,
   tears: [
     { part: 'sobingdrop', at: [-20.2, 15.9, 0.585, 0.584, 0, 0, -3.6] },

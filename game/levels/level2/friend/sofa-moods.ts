@@ -1,68 +1,128 @@
 /** Bimsy's moods while she waits on the sofa, first without and then with the sheet that she wears as a cape. */
-import { pose } from '../../../craft/rig';
-import { caped, head, rest, standing } from '../../../rigs/friend/front/rest';
+import { act, type Change, type Pose } from '../../../craft/acting';
+import { onWrist } from '../../../craft/arms';
+import type { Rig } from '../../../craft/rig';
+import { type Course, clip, type Rect } from '../../../craft/symbol';
+import { caped, head, leftArm, rest, rightArm, standing } from '../../../rigs/friend/front/rest';
 
-const breath = {
-  ...head(-1.2, 0.7, -16.2),
-  dress: { sx: 1.01, y: 17.3 },
-  leftArm: { y: -12.6 },
-  rightArm: { y: -13.2 },
-  leftForearm: { r: -0.9, y: 6.9 },
-  rightForearm: { r: 0.7, y: 6.4 },
-  leftHand: { r: -3.4, x: -56.4, y: 45.8 },
-  rightHand: { r: 3.9, x: 58.2, y: 45.1 },
-};
-const calm = { frames: 25, bounds: standing, beat: [12, 24], peak: breath };
-export const bimsyfrontnormal = pose(rest, calm);
-export const bimsyfrontWatch = pose(rest, { ...calm, change: { eyes: { part: 'bimsyeyeWatch' } } });
-export const bimsyfrontnormallookcrib = pose(rest, { ...calm, change: { eyes: { part: 'bimsyeyelookdown' } } });
+interface Mood {
+  bounds?: Rect;
+  change?: Readonly<Record<string, Change>>;
+  /** The frame on which she is at her peak, and the last one. */
+  beat: readonly [peak: number, last: number];
+  low?: Pose;
+  high: Pose;
+}
 
-const tense = { ...calm, change: { eyes: { part: 'bimsyeyetense' }, lips: { still: 2 } } };
-export const bimsyfrontTense = pose(rest, tense);
+/** She sways from one pose to another and back. */
+const mood = (rig: Rig, { bounds = standing, change, beat: [peak, last], low = {}, high }: Mood) =>
+  act(rig, {
+    bounds,
+    change,
+    beats: [
+      [0, low, 'inOut'],
+      [peak, { ...low, ...high }, 'inOut'],
+      [last, low],
+    ],
+  });
 
-const sobbing = {
-  frames: 20,
-  bounds: standing,
-  change: { eyes: { part: 'bimsyeyeSobbing' }, lips: { still: 2 } },
-  beat: [9, 19],
-  peak: {
-    ...head(-3, 0.7, -16.1),
-    lips: { r: -3, sx: 1.03, sy: 0.85, x: -0.4, y: -34.6 },
-    dress: { sx: 1.02, sy: 1.01, y: 16.8 },
-    leftArm: { y: -13.3 },
-    rightArm: { y: -13.9 },
-    leftForearm: { r: -0.9, y: 6.2 },
-    rightForearm: { r: 0.7, y: 5.7 },
-    leftHand: { r: -3.4, x: -56.4, y: 45.1 },
-    rightHand: { r: 3.9, x: 58.2, y: 44.4 },
-  },
-};
-export const bimsyfrontSobbing = pose(rest, sobbing);
-
-/** She laughs and throws her head to the other side. */
-export const bimsyfrontHappy = pose(rest, {
-  frames: 13,
-  bounds: standing,
-  beat: [6, 12],
-  peak: {
-    ...head(5, 0.6, -16.2),
-    dress: { sy: 1.01, y: 16.9 },
-    leftArm: { r: 1.2, y: -13.2 },
-    rightArm: { r: -1.2, y: -13.8 },
-    leftForearm: { r: 1.2, x: -39.5, y: 6 },
-    rightForearm: { r: -1.2, x: 41.1, y: 5.5 },
-    leftHand: { r: 1.2, x: -58.2, y: 44.3 },
-    rightHand: { r: -1.2, x: 59.9, y: 44.9 },
-  },
+/** Both shoulders lifted, with her arms closer to her sides, and half as far the cape round her neck. */
+const shoulders = (up: number, closer = 0): Pose => ({
+  ...leftArm(-closer, -26.5, -12 - up),
+  ...rightArm(closer, 28.1, -12.6 - up),
+  knot: { y: 2.5 - up / 2 },
+  leftTie: { y: 2.7 - up / 2 },
+  rightTie: { y: 2.8 - up / 2 },
+  collar: { y: -17.3 - up / 2 },
 });
 
-/** Her hands meet before her chest. */
+const calm: Mood = {
+  beat: [12, 24],
+  high: { ...head(-2, 0.7, -16.9), ...shoulders(1.2, 1), dress: { sx: 1.01, y: 17 } },
+};
+export const bimsyfrontnormal = mood(rest, calm);
+export const bimsyfrontnormalapron = mood(caped, calm);
+export const bimsyfrontWatch = mood(rest, { ...calm, change: { eyes: { part: 'bimsyeyeWatch' } } });
+export const bimsyfrontnormallookcrib = mood(rest, { ...calm, change: { eyes: { part: 'bimsyeyelookdown' } } });
+
+const sadLips = { still: 2, at: { sx: 1.25, sy: 1.25 } };
+
+/** She has drawn in her head, and sighs. */
+const tense: Mood = {
+  bounds: [-99.7, -162.8, 214.3, 298.5],
+  change: { eyes: { part: 'bimsyeyetense' }, lips: sadLips },
+  beat: [12, 24],
+  low: { ...head(3, 1, -9.5), ...shoulders(4, 7) },
+  high: { ...head(0.5, 1, -11.5), ...shoulders(6, 8), dress: { sx: 1.01, y: 17 } },
+};
+export const bimsyfrontTense = mood(rest, tense);
+export const bimsyfrontTenseapron = mood(caped, tense);
+
+const elbow = { x: 40.7, y: 7, rx: -3.5, ry: -20.2 };
+const forearm: Course = {
+  0: { ...elbow, ease: 'inOut' },
+  // Upside down: on its way up it points at the viewer.
+  8: { sy: -1, r: -31, ease: 'inOut' },
+  ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [13 + 5 * i, { r: i % 2 ? -31 : -38, ease: 'inOut' }])),
+  89: 'rest',
+};
+const hand = onWrist({ 0: rest.rightHand.at, 4: { r: 60 }, 85: { r: 60 }, 89: 'rest' }, forearm, 90);
+const fist = onWrist(
+  { 0: [53.7, 46.2, 1.1, 1.1, 100, 0, 0, 1, -9], 8: { r: 171 }, 81: { r: 171 }, 89: 'rest' },
+  forearm,
+  90,
+);
+
+/** She rubs an eye with her fist, and lets it sink when her mood is about to change. */
+export const bimsyRubsAnEye = clip({
+  frames: 90,
+  bounds: [30, 6.9, 29.9, 58],
+  layers: [
+    { ...rest.rightForearm, at: forearm },
+    {
+      ...rest.rightHand,
+      at: hand,
+      on: [
+        [0, 3],
+        [86, 89],
+      ],
+    },
+    { part: 'bimsyplam', still: 2, at: fist, on: [4, 85] },
+  ],
+});
+
+/** Her shoulders heave. */
+const sobbing = ({ leftForearm, rightForearm, leftHand, rightHand, ...others }: Rig) => {
+  const arms = {
+    leftFist: { part: 'bimsyRubsAnEye', at: [1.6, 0.5, 1, 1, 0, 0, 180] },
+    rightFist: { part: 'bimsyRubsAnEye', at: [0, 0] },
+  } satisfies Rig;
+  const heaved = (up: number): Pose => ({ ...shoulders(up), leftFist: { y: 0.5 - up }, rightFist: { y: -up } });
+  return mood(
+    { ...others, ...arms },
+    {
+      bounds: [-100.5, -159.6, 209.4, 295.4],
+      change: { eyes: { part: 'bimsyeyeSobbing' }, lips: sadLips },
+      beat: [9, 19],
+      low: { ...head(0, 0.6, -9), ...heaved(3) },
+      high: { ...head(-3, 0.7, -11.5), ...heaved(6.5), dress: { sx: 1.02, sy: 1.01, y: 16.8 } },
+    },
+  );
+};
+export const bimsyfrontSobbing = sobbing(rest);
+export const bimsyfrontSobbingapron = sobbing(caped);
+
+export const bimsyfrontHappy = mood(rest, {
+  change: { lips: { still: 1 } },
+  beat: [6, 12],
+  high: { ...head(5, 0.6, -16.2), ...shoulders(1.3, -1.2), dress: { sy: 1.01, y: 16.9 } },
+});
+
+/** Her hands meet before her chest, once a pass. */
 const { leftForearm, rightForearm, leftHand, rightHand, ...others } = rest;
-export const bimsyfrontclap = pose(
+export const bimsyfrontclap = mood(
   { ...others, leftForearm, rightForearm, leftHand, rightHand },
   {
-    frames: 12,
-    bounds: standing,
     change: {
       leftArm: { still: 1 },
       rightArm: { still: 1, at: { r: -1.7 } },
@@ -72,7 +132,7 @@ export const bimsyfrontclap = pose(
       rightHand: { still: 2, at: [16.8, -2.7, 1, 1.006, 0, 172.7, -13.4, 7.3, -9.1] },
     },
     beat: [5, 11],
-    peak: {
+    high: {
       ...head(-4.2, 0.6, -16.9),
       dress: { sy: 1.01, y: 16.7 },
       leftArm: { r: -2, y: -13.3 },
@@ -84,14 +144,3 @@ export const bimsyfrontclap = pose(
     },
   },
 );
-
-/** The sheet rises and sinks with her breath. */
-const clothes = (sobbing = 0) => ({
-  knot: { sx: 1.02, sy: 1.02, y: 2.4 - sobbing },
-  leftTie: { sx: 1.26, sy: 1.85, y: 2.6 - sobbing },
-  rightTie: { sx: 1.27, sy: 1.59, r: 4.1, x: 2.8, y: 2.8 - 0.8 * sobbing },
-  collar: { sx: 1.02, sy: 1.15, y: -17.7 - sobbing },
-});
-export const bimsyfrontnormalapron = pose(caped, { ...calm, peak: { ...calm.peak, ...clothes() } });
-export const bimsyfrontTenseapron = pose(caped, { ...tense, peak: { ...tense.peak, ...clothes() } });
-export const bimsyfrontSobbingapron = pose(caped, { ...sobbing, peak: { ...sobbing.peak, ...clothes(0.5) } });

@@ -34,25 +34,44 @@ const lids = {
 interface FrontEyes {
   frames?: number;
   bounds?: Rect;
+  /** The frame on which her lids begin to rise. */
+  opens?: number;
   balls?: readonly Layer[];
-  brows?: readonly Layer[];
+  brows?: Brows;
   tears?: readonly Layer[];
+}
+
+/** Her brows, and how far they have sunk while her eyes are half shut, nearly shut, shut, and opening. */
+interface Brows {
+  at: readonly Placement[];
+  sink: readonly [half: number, narrow: number, shut: number, opening: number];
 }
 
 /** They blink once at the beginning. */
 export function frontEyes({
   frames = 35,
   bounds = [-43.6, -16.3, 87.3, 30.5],
+  opens = 11,
   balls = ahead,
   brows = calm,
   tears = [],
 }: FrontEyes) {
+  const open = opens + 2;
+  const [half, narrow, shut, opening] = brows.sink;
+  const sinking = (at: Placement): Layer => {
+    const sunk = (down: number) => ({ y: at[1] + down });
+    return {
+      part: 'Baby2Eyebro',
+      jumps: true,
+      at: { 0: at, 4: sunk(half), 6: sunk(narrow), 8: sunk(shut), [opens]: sunk(opening), [open]: 'rest' },
+    };
+  };
   return eyeSet({
     frames,
     bounds,
-    lids: { 0: lids.open, 4: lids.half, 6: lids.narrow, 8: lids.shut, 11: lids.half, 13: lids.open },
+    lids: { 0: lids.open, 4: lids.half, 6: lids.narrow, 8: lids.shut, [opens]: lids.half, [open]: lids.open },
     balls,
-    front: [...brows, ...tears],
+    front: [...brows.at.map(sinking), ...tears],
   });
 }
 
@@ -62,21 +81,12 @@ const ahead: readonly Layer[] = [
   { part: 'BimsyEyeBall2', jumps: true, at: { 0: [23.1, 7.4], 6: { y: 7.8 }, 13: 'rest' } },
 ];
 
-/** How far a brow has sunk while its eye is half shut, nearly shut, shut, and opening. */
-type Sinking = readonly [half: number, narrow: number, shut: number, opening: number];
-
-/** A brow that sinks with the lids. */
-export const brow = (at: Placement, [half, narrow, shut, opening]: Sinking): Layer => {
-  const sunk = (down: number) => ({ y: at[1] + down });
-  return {
-    part: 'Baby2Eyebro',
-    jumps: true,
-    at: { 0: at, 4: sunk(half), 6: sunk(narrow), 8: sunk(shut), 11: sunk(opening), 13: 'rest' },
-  };
+const calm: Brows = {
+  at: [
+    [-24.7, -10.1, 0.732, 0.759, 0, -11.7, -7.7, -0.7, -0.6],
+    [24.8, -10.1, 0.732, 0.759, 0, 11.7, -172.3, -0.7, -0.6],
+  ],
+  sink: [0.2, 0.4, 1, 0.4],
 };
-const calm = [
-  brow([-24.7, -10.1, 0.732, 0.759, 0, -11.7, -7.7, -0.7, -0.6], [0.2, 0.4, 1, 0.4]),
-  brow([24.8, -10.1, 0.732, 0.759, 0, 11.7, -172.3, -0.7, -0.6], [0.2, 0.4, 1, 0.4]),
-];
 
 export const bimsyeye = frontEyes({});
