@@ -1,7 +1,8 @@
 /** Eyes that blink: lids that take turns, and eyeballs that show only inside the opening the lids leave. */
 import type { Span } from '../../stage';
+import type { Clip } from '../game';
 import { pathsOf } from './outlines';
-import type { GameSymbol, Key, Layer, Placement, Rect, Shape } from './symbol';
+import type { GameSymbol, Key, Layer, Placement, Rect, Scripts, Shape } from './symbol';
 
 /** The first path of a lid picture is its eye opening; the picture and the mask are cut from the same outline. */
 export function openingOf(svg: string): string {
@@ -30,9 +31,11 @@ interface EyeSet {
   balls: readonly Layer[];
   /** Brows, tears and whatever else lies in front. */
   front: readonly Layer[];
+  /** Eyes on their own clock then blink now and then. Each child has a number of her own, so that two don't blink in step. */
+  whose?: number;
 }
 
-export function eyeSet({ frames, bounds, lids, balls, front }: EyeSet): GameSymbol {
+export function eyeSet({ frames, bounds, lids, balls, front, whose }: EyeSet): GameSymbol {
   const stages = stagesOf(lids, frames);
   const open = stages.filter(({ lid }) => lid.opening);
   const patches = stages.flatMap(({ lid, on }) => lid.at.map((at): Layer => ({ part: lid.part, at, on })));
@@ -41,7 +44,20 @@ export function eyeSet({ frames, bounds, lids, balls, front }: EyeSet): GameSymb
   );
   const shown = open.flatMap(({ on }) => on);
   const eyeballs = balls.map((ball): Layer => ({ ...ball, inside: 'opening', on: ball.on ?? shown }));
-  return { frames, bounds, layers: [...patches, ...masks, ...eyeballs, ...front] };
+  const scripts = whose ? nowAndThen(whose, Math.max(...Object.keys(lids).map(Number)), frames - 1) : undefined;
+  return { frames, bounds, layers: [...patches, ...masks, ...eyeballs, ...front], scripts };
+}
+
+/**
+ * Eyes come into view at some moment after the blink, and leave it out in some of their loops. Nothing but the tick
+ * decides, so that both eyes of a face agree.
+ */
+function nowAndThen(whose: number, open: number, last: number): Scripts {
+  const any = (clip: Clip, sides: number) => (clip.world.now * whose) % sides;
+  return {
+    0: ({ self }) => self.gotoAndPlay(open + any(self, last - open)),
+    [last]: ({ self }) => self.gotoAndPlay(any(self, 4) ? 1 : open),
+  };
 }
 
 /** Each lid with the spans of frames on which it stands. */

@@ -69,7 +69,7 @@ test('the book falls out of the crib and comes to lie in its place', () => {
 
 test('in each of her poses she has one pair of eyes', () => {
   const { zuli } = nursery('normal');
-  const isEyes = (child: unknown) => /^(Eyefront|Babyst4|Babycry)/.test((child as Clip).symbolName);
+  const isEyes = (child: unknown) => /^(Eyefront|Babyst4|Babycry|laughingEyes)/.test((child as Clip).symbolName);
   for (const pose of zuli.children.filter(isPose) as Clip[]) {
     for (let frame = 0; frame < pose.totalFrames; frame++) {
       pose.follow(frame);

@@ -41,8 +41,9 @@ const worriedBrows = (times: Blink): Layer[] => [
   brow('Eyebro2', [24.7, -18.5, 1, 1, 0, -7.7, 172.3], times, [{ y: -17.9 }, { y: -17.3 }]),
 ];
 
-/** She looks straight ahead and blinks once every 40 ticks. */
+/** She looks straight ahead. */
 export const Eyefrontblink = eyeSet({
+  whose: 1,
   frames: 40,
   bounds,
   lids: blink([4, 7, 10], lids),
@@ -74,6 +75,7 @@ const glancing: readonly Layer[] = [
 ];
 
 export const Babyst4happy = eyeSet({
+  whose: 1,
   frames: 73,
   bounds,
   lids: blink([4, 7, 10], lids),
@@ -83,6 +85,7 @@ export const Babyst4happy = eyeSet({
 
 /** On the level-complete panel she looks only at the player. */
 export const Babyst4happycopy = eyeSet({
+  whose: 1,
   frames: 40,
   bounds,
   lids: blink([4, 7, 10], lids),
@@ -91,6 +94,7 @@ export const Babyst4happycopy = eyeSet({
 });
 
 export const Babyst4tense = eyeSet({
+  whose: 1,
   frames: 73,
   bounds: [-48.9, -23.8, 91.4, 46.4],
   lids: blink([4, 7, 10], lids),
@@ -99,6 +103,7 @@ export const Babyst4tense = eyeSet({
 });
 
 export const Babycrysobing = eyeSet({
+  whose: 1,
   frames: 25,
   bounds: [-48.9, -23.8, 91.4, 50.6],
   lids: blink([3, 5, 8], lids),
@@ -108,6 +113,22 @@ export const Babycrysobing = eyeSet({
     { part: 'teardropcopy', at: [-27.2, 20.5, 0.57, 0.57] },
     { part: 'teardropcopy', at: mirrored(21.1, 20.4, 0.57, 0.57) },
   ],
+});
+
+/** Laughing, she squeezes her eyes to arches and peeps out between. */
+const arch =
+  'M34 148C40 106 70 84 104 84 140 84 168 106 174 146 175 152 166 154 164 147 156 114 132 97 104 97 74 97 52 114 44 149' +
+  ' 42 156 34 154 34 148ZM50 123C36 123 22 117 14 106 26 110 40 110 58 106ZM62 106C49 101 40 92 37 80 46 89 56 93 74 93Z';
+export const laughingLid = clip({
+  bounds: [-15.5, -2.6, 32, 14.7],
+  layers: [{ shape: { path: arch, at: [lids.open.picture], fill: '#330000' } }],
+});
+export const laughingEyes = eyeSet({
+  frames: 56,
+  bounds: [-46.1, -24.7, 85.8, 40.7],
+  lids: { 0: { ...lids.open, part: 'laughingLid', opening: undefined }, 38: lids.open, 54: lids.half },
+  balls: ahead,
+  front: stillBrows,
 });
 
 /** Tears spray from screwed-up eyes. Her brows stay nearly level: steeper, they would look angry. */

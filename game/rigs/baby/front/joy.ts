@@ -3,6 +3,8 @@ import { passes } from '../../../craft/passes';
 import { pose } from '../../../craft/rig';
 import { headOnNeck, lowerBody, nose, rest, standing } from './rest';
 
+const eyes = { part: 'laughingEyes' };
+
 /** She laughs four times, then has an idea: to call Bimsy. */
 export const bodyBabylaugh = pose(rest, {
   frames: 11,
@@ -12,7 +14,7 @@ export const bodyBabylaugh = pose(rest, {
     ...['leftArm', 'rightArm', 'dress', 'leftForearm', 'leftHand', 'rightForearm', 'rightHand'],
     ...['head', 'nose', 'mouth', 'eyes'],
   ],
-  change: { head: headOnNeck, nose, mouth: { still: 7, at: [-1.9, -4.3, 0.95, 0.95] } },
+  change: { head: headOnNeck, nose, mouth: { still: 7, at: [-1.9, -4.3, 0.95, 0.95] }, eyes },
   beat: [5, 10],
   peak: {
     body: { sy: 1.06, y: 39.4 },
@@ -61,6 +63,7 @@ export const bodyBabylaughfinal = pose(rest, {
     head: headOnNeck,
     nose,
     mouth: beaming,
+    eyes,
     heart1: { part: 'Heart001', at: [-52, -128, 0.55, 0.6, 16] },
     heart2: { part: 'Heart001', at: [-86, -62, 0.45, 0.5, -34] },
     heart3: { part: 'Heart001', at: [84, -72, 0.5, 0.55, 0, 26, -154] },
@@ -106,6 +109,7 @@ export const bodyBabyclaping = pose(rest, {
     head: headOnNeck,
     nose,
     mouth: beaming,
+    eyes,
   },
   beat: [5, 10],
   peak: {

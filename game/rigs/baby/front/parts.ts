@@ -25,6 +25,9 @@ export const Babymouth01 = sheet(15, [-22.2, -12.2, 46.3, 19.4], {
   9: ['_274', [-29.5, -13, 0.292, 0.292]], // biting
 });
 
+/** Yawning. */
+export const Babymouth01copy1 = sheet(15, [-30.7, -20.9, 56.4, 45], { 0: ['_141', [-30.7, -20.9, 0.6, 0.75]] });
+
 /** Forearm; raised when she cries. */
 export const hand = sheet(7, [-12.9, -25.8, 25.4, 52.6], {
   1: ['_17', [-12.8, -27.2, 0.447, 0.447]],

@@ -90,10 +90,24 @@ export function eye(
 ): GameSymbol {
   const [rest, ...lowered] = side[mood];
   return eyeSet({
+    whose: 1,
     frames,
     bounds,
     lids: blink(times, side.lids),
     balls: [{ part: eyeball, at: shifted(side.ball, ball), jumps: true }],
     front: [brow('Eyebrow2', rest, times, lowered), ...front],
+  });
+}
+
+/** Squeezed to an arch with laughter; now and then she peeps out. */
+export function laughingEye(side: Eye, size: number, bounds: Rect): GameSymbol {
+  const { open, half } = side.lids;
+  const [[x, y]] = open.at;
+  return eyeSet({
+    frames: 56,
+    bounds,
+    lids: { 0: { part: 'laughingLid', picture: open.picture, at: [[x, y, size, size]] }, 38: open, 54: half },
+    balls: [{ part: 'EyeBall2', at: side.ball }],
+    front: [{ part: 'Eyebrow2', at: side.calm[0] }],
   });
 }

@@ -1,6 +1,6 @@
 /** Zuli's eyes in the three-quarter view, each a symbol of its own. All blink, except when she cries. */
 import { type Course, clip, type Key, type Layer, type Placement } from '../../../craft/symbol';
-import { eye, left, right } from './eye';
+import { eye, laughingEye, left, right } from './eye';
 
 /** Straight ahead. */
 export const Eyebkink001 = eye(left);
@@ -29,6 +29,9 @@ export const Eyeblink0centercopy = clip({
     { part: 'Eyebrow2', at: [3.1, -34.6, 0.988, 1], on: 47 },
   ],
 });
+
+export const leftEyeLaughing = laughingEye(left, 1.42, [-21.4, -42.5, 44.5, 57.8]);
+export const rightEyeLaughing = laughingEye(right, 1.35, [-20.9, -42.5, 42.3, 58.3]);
 
 type Point = readonly [x: number, y: number];
 const to = ([x, y]: Point): Key => ({ x, y });

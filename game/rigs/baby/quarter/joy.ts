@@ -23,8 +23,8 @@ export const laughing = {
     rightThigh: { at: { y: 96 } },
     face: { at: { x: -1.5, y: -73.7 } },
     mouth: { still: 1, at: { sx: 1.403, sy: 1.232 } },
-    leftEye: { at: { x: -57.6 } },
-    rightEye: { at: { y: -51.8 } },
+    leftEye: { part: 'leftEyeLaughing', at: { x: -57.6 } },
+    rightEye: { part: 'rightEyeLaughing', at: { y: -51.8 } },
   },
   beat: [6, 12],
   peak: {
@@ -46,20 +46,25 @@ export const bodyBaby34laugh = pose(rest, {
   }),
 });
 
-/** All is well: hearts fly from her face, and her head tilts as far as it goes. */
+const hearts = {
+  heart1: { part: 'Heart01', at: [-48, -140, 0.5, 0.55, 16] },
+  heart2: { part: 'Heart01', at: [-76, -78, 0.42, 0.47, -34] },
+  heart3: { part: 'Heart01', at: [72, -62, 0.48, 0.53, 0, 26, -154] },
+  heart4: { part: 'Heart01', at: [40, -142, 0.5, 0.55, 0, -8, 172] },
+} satisfies Difference['change'];
+
+/** All is well: hearts fly from behind her head, which tilts as far as it goes. */
 export const happy = {
   frames: 13,
   bounds: [-143.2, -186.3, 268.4, 431.5],
+  order: [...Object.keys(hearts), ...Object.keys(rest)],
   change: {
     face: { at: { y: -73.7 } },
     mouth: { still: 1, at: { x: -19.1, y: -9.8, sx: 1.403, sy: 1.152 } },
     hair: { at: { x: -5.1, y: -99.6 } },
-    leftEye: { at: { y: -49.8 } },
-    rightEye: { at: { x: 17.6, y: -51.8 } },
-    heart1: { part: 'Heart01', at: [3.4, -13.7, 0.305, 0.352, 0, 28.9, -152.1] },
-    heart2: { part: 'Heart01', at: [-39.1, -11.6, 0.503, 0.599, 0, -88.7, 91.3] },
-    heart3: { part: 'Heart01', at: [-8, -4.3, 0.51, 0.589, 0, 32.4, -150.3] },
-    heart4: { part: 'Heart01', at: [-10.6, -26.5, 0.567, 0.639, 0, -13, 157.4] },
+    leftEye: { part: 'leftEyeLaughing', at: { y: -49.8 } },
+    rightEye: { part: 'rightEyeLaughing', at: { x: 17.6, y: -51.8 } },
+    ...hearts,
   },
   beat: [6, 12],
   peak: {
@@ -91,7 +96,8 @@ export const clapping = {
     rightHand: { still: 16, at: [14.2, 47.5, 1.222, 1.222, 0, 135.4, -44.6, -0.3, -13.5] },
     face: { at: { x: -1.5 } },
     mouth: { still: 5, at: { x: -19.7 } },
-    leftEye: { at: { x: -57.6 } },
+    leftEye: { part: 'leftEyeLaughing', at: { x: -57.6 } },
+    rightEye: { part: 'rightEyeLaughing' },
   },
   beat: [5, 10],
   peak: {

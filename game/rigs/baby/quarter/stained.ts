@@ -4,7 +4,7 @@ import { copy } from '../../../craft/symbol';
 import { crying, sobbing, tense, watching } from './poses';
 import { rest } from './rest';
 
-const stained = { ...rest, dress: { ...rest.dress, part: 'Baby34Dresscopy2' } };
+export const stained = { ...rest, dress: { ...rest.dress, part: 'Baby34Dresscopy2' } };
 
 export const bodyBaby34watchcopy2 = pose(stained, { ...watching, frames: 25, beat: [12, 24] });
 export const bodyBaby34saucewatch = copy(bodyBaby34watchcopy2);
