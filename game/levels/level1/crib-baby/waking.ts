@@ -1,13 +1,12 @@
 /** Zuli wakes up in her crib, looks about and calls. */
 import type { Beat } from '../../../craft/acting';
 import { passes } from '../../../craft/passes';
-import { copy, sheet } from '../../../craft/symbol';
+import { copy } from '../../../craft/symbol';
 import { nose01copy } from '../../../library/baby-parts';
 import { asleep, awake, breath, inhaled, lies } from '../../../rigs/baby/lying/rest';
 
-/** Her nose and her mouth as she yawns. */
+/** Her nose as she yawns. */
 export const Tween7 = copy(nose01copy);
-export const Babymouth01copy1 = sheet(15, [-30.7, -20.9, 56.4, 45], { 0: ['_141', [-30.7, -20.9, 0.6, 0.75]] });
 
 const { eyes, ...yawning } = inhaled;
 /** Her breath goes with a yawn, and her eyes open meanwhile. */

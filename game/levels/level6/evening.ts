@@ -1,0 +1,83 @@
+/** The day is over: it is dark outside, the lamp is lit, and the room grows dimmer as Zuli falls asleep. */
+import doorway from '../../../art/room/_185.main-door-doorway.svg?raw';
+import { pathsOf } from '../../craft/outlines';
+import { clip, type Placement, type Shape } from '../../craft/symbol';
+import { roommaindoor } from '../../rigs/props/doors';
+import { window_001 } from '../../rigs/props/furniture';
+
+/** Dusk lies over everything that the lamp doesn't reach. */
+export const dusk = clip({
+  frames: 46,
+  bounds: [-5, -1, 810, 482],
+  stops: [0, 45],
+  layers: [
+    {
+      at: { 0: { alpha: 0.7, ease: 'inOut' }, 45: { alpha: 1 } },
+      shape: {
+        path: 'M-5-1H805V481H-5Z',
+        fill: {
+          centre: [539, 128],
+          radius: 600,
+          stops: [
+            [0, '#FFD27A', 0.6],
+            [0.07, '#FFBE6E', 0.34],
+            [0.2, '#F59A86', 0.2],
+            [0.5, '#5B4BB0', 0.32],
+            [1, '#2A2C8C', 0.5],
+          ],
+        },
+      },
+    },
+  ],
+});
+
+/** The evening sky over whatever is seen of the garden. */
+const sky = (path: string, from: number, to: number, at?: readonly Placement[]): Shape => ({
+  path,
+  at,
+  fill: {
+    from: [0, from],
+    to: [0, to],
+    stops: [
+      [0, '#232C7C', 0.92],
+      [0.5, '#5A55B4', 0.78],
+      [1, '#E08FB0', 0.5],
+    ],
+  },
+});
+
+const star = (x: number, y: number, size: number): Shape => ({
+  path: 'M0-1L.25-.25 1 0 .25.25 0 1-.25.25-1 0-.25-.25Z',
+  at: [[x, y, size, size]],
+  fill: '#FFF6D0',
+});
+
+const [view, ...frameAndCurtains] = window_001.layers;
+export const eveningWindow = clip({
+  ...window_001,
+  layers: [
+    view,
+    {
+      shape: [
+        sky('M-106-78H104V72H-106Z', -78, 72),
+        { path: 'M-34-47a13 13 0 1 0 .1 0Z', fill: '#FFF3C4' },
+        ...[star(-62, -52, 3), star(-8, -58, 3), star(18, -46, 4), star(42, -28, 3), star(40, -56, 2.5)],
+      ],
+    },
+    ...frameAndCurtains,
+  ],
+});
+
+const [shut, outside, leaf] = roommaindoor.layers;
+export const eveningDoor = clip({
+  ...roommaindoor,
+  layers: [
+    shut,
+    outside,
+    {
+      shape: [sky(pathsOf(doorway)[0], 0, 386, [outside.at as Placement]), star(-10, -96, 3), star(8, -62, 4)],
+      on: 1,
+    },
+    leaf,
+  ],
+});

@@ -1,0 +1,58 @@
+/** Zuli at bedtime: tired on her feet, then in her crib, where her eyes fall shut and she sleeps. */
+import { atPass } from '../../craft/passes';
+import { holder } from '../../craft/symbol';
+import { onHerFeet } from '../../rigs/baby/front/holder';
+import { letters } from '../../rigs/baby/lying/poses';
+import { asleep, breath, inhaled, lies } from '../../rigs/baby/lying/rest';
+
+export const Mc_Babystandingstep04copy = onHerFeet({
+  moods: { normal: 'yawning' },
+  poses: [['blank']],
+  front: [{ name: 'zulihit', part: 'hit', at: [-5.1, -23.6, 0.545, 1.292, 0, 0, 0.2] }],
+});
+
+export const Mc_Babysittingcribstep04b = holder({
+  bounds: [-127.4, -162.8, 252.6, 394],
+  at: [-12.3, -61.4, 1.229, 1.229, 0, 0, 0, 0, -0.3],
+  behind: [{ part: 'Symbol11shadow', at: [-0.4, 56.1], on: [0, 4] }],
+  poses: [
+    ['Expnormalcrib', 'bodyBabysleepstep4'],
+    ['Exptensecrib', 'bodyBabysleeptense'],
+    ['Expsobbingcrib', 'bodyBabysleepsobbing'],
+    ['closeeye', 'bodyBabyclosehereyes'],
+    ['sleep', 'bodyBabydressupstep4sleeploop'],
+    ['blank'],
+  ],
+});
+
+export const bodyBabyclosehereyes = lies(
+  {
+    ...asleep,
+    eyes: { part: 'Eyefrontsleeping2', play: { 0: { synched: 0 }, 20: { still: 20 } }, at: asleep.eyes.at },
+  },
+  breath,
+  {
+    0: ({ game }) => game.currentStep?.part('dusk').play(),
+    25: ({ self, game }) => {
+      self.stop();
+      game.startSound('sleepSND', true);
+      game.currentBaby?.gotoAndStop('sleep');
+    },
+  },
+);
+
+/** She breathes twice before the door opens, and goes on sleeping. */
+export const bodyBabydressupstep4sleeploop = lies(
+  { ...asleep, ...letters },
+  [
+    [0, {}, 'out'],
+    [13, inhaled, 'out'],
+    [26, {}],
+  ],
+  atPass('sleepCount', 2, 26, ({ game }) => {
+    game.startSound('doorOpenSND');
+    game.startSound('appearSND');
+    game.currentStep?.part('door').gotoAndStop(1);
+    game.currentStep?.part('mom').gotoAndStop('coming');
+  }),
+);
