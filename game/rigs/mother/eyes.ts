@@ -53,17 +53,18 @@ interface MotherEyes {
   brows?: readonly Layer[];
 }
 
-/** They blink once at the beginning. */
+/** They blink once at the beginning. The lids follow a look downwards. */
 export function motherEyes({
   bounds = [-49.7, -21.6, 99.4, 43.1],
   left = [-26, 5],
   right = [30.1, 6.1],
   brows = calm,
 }: MotherEyes) {
+  const open = left[1] > 8 ? lids.sinking : lids.open;
   return eyeSet({
     frames: 35,
     bounds,
-    lids: { 0: lids.open, 3: lids.sinking, 4: lids.narrow, 6: lids.shut, 9: lids.sinking, 10: lids.open },
+    lids: { 0: open, 3: lids.sinking, 4: lids.narrow, 6: lids.shut, 9: lids.sinking, 10: open },
     balls: [
       { part: 'EyeBallMom', at: left },
       { part: 'EyeBallMom', at: [...right, 0.859, 1, 0, 0, 180, -0.1] },

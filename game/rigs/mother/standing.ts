@@ -1,5 +1,7 @@
 /** The mother as she stands in the nursery, with and without her bag. Left and right are the viewer's. */
+import { skeleton } from '../../craft/bones';
 import { pose, type Rig } from '../../craft/rig';
+import { clip, type Rect } from '../../craft/symbol';
 
 const figure = {
   hair: { part: 'mom_hair_01', still: 10, at: [-1.1, -145.8, 0.882, 0.882, -1.5] },
@@ -41,58 +43,84 @@ export const withBag = {
   ...face,
 } satisfies Rig;
 
-const rises = {
-  face: { r: -2.9, y: -90.8 },
-  hair: { r: -2.9, x: -2.5, y: -146.8 },
-  eyes: { r: -1.4, x: 9.6, y: -156.8, sx: 0.93, sy: 0.93 },
-  mouth: { r: 0.5, x: 12, y: -113.4 },
-  neck: { y: -72.6 },
-  dress: { x: 1.7, y: -6.9, sx: 1.21 },
-  rightArm: { y: -65.4 },
-  rightForearm: { kx: 173, ky: -11.2, x: 46.7, y: 16.2 },
-  rightHand: { kx: -3.9, ky: -4.2, x: 67.2, y: 89.1, rx: 9.8 },
-};
+const legs = {
+  rightThigh: { joint: [38, 46], parts: ['rightThigh'] },
+  rightLeg: { joint: [27.2, 212.2], parts: ['rightLeg'], on: 'rightThigh' },
+  leftThigh: { joint: [-31, 46], parts: ['leftThigh'] },
+  leftLeg: { joint: [-9.5, 212.2], parts: ['leftLeg'], on: 'leftThigh' },
+} as const;
+const upwards = {
+  head: { joint: [2.3, -89.7], parts: ['hair', 'face', 'eyes', 'mouth'], on: 'body' },
+  rightArm: { joint: [40, -64.3], parts: ['rightArm'], on: 'body' },
+  rightForearm: { joint: [40, 20], parts: ['rightForearm'], on: 'rightArm' },
+  rightHand: { joint: [64.2, 90.6], parts: ['rightHand'], on: 'rightForearm' },
+} as const;
 
-/** The top of a breath: her head tilts a little. */
-export const breath = {
-  ...rises,
-  leftArm: { y: -64.5 },
-  leftForearm: { kx: 169.3, ky: 168.4, y: 17 },
-  leftHand: { r: 165.3, x: -61.1, y: 97 },
-};
-export const breathWithBag = {
-  ...rises,
-  bag: { y: -2.5 },
-  leftArm: { y: -65.6 },
-  leftForearm: { y: 10.9 },
-  leftHand: { y: 36.6 },
-};
+/** She leans from the hem of her dress, below which her legs stand still. */
+export const moves = skeleton(standing, {
+  ...legs,
+  body: { joint: [0, 165], parts: ['dress', 'neck'] },
+  ...upwards,
+  leftArm: { joint: [-52.2, -63.4], parts: ['leftArm'], on: 'body' },
+  leftForearm: { joint: [-63.1, 17.7], parts: ['leftForearm'], on: 'leftArm' },
+  leftHand: { joint: [-63.2, 97.8], parts: ['leftHand'], on: 'leftForearm' },
+});
+export const movesWithBag = skeleton(withBag, {
+  ...legs,
+  body: { joint: [0, 165], parts: ['dress', 'neck', 'bag', 'leftArm', 'leftForearm', 'leftHand'] },
+  ...upwards,
+});
 
 export const upright = [-105.1, -232.3, 186.3, 615.1] as const;
 const uprightWithBag = [-109.2, -232.3, 190.3, 615.1] as const;
 
-export const momcomenormalcopy = pose(standing, { frames: 14, bounds: upright, beat: [6, 13], peak: breath });
+/** A pose that keeps its length while she moves in it at her own pace. */
+const atHerPace = (part: string, frames: number, bounds: Rect) => clip({ frames, bounds, layers: [{ part }] });
 
-export const momcomelaughing = pose(standing, {
-  frames: 12,
+/** She breathes, shifts her weight and looks from one side to the other. */
+const waiting = [
+  [0, {}],
+  [14, { body: { r: 0.5, y: -2 }, head: 1.5, rightArm: -2, rightForearm: -4 }],
+  [28, { body: 0.8, head: 3, rightArm: -3, rightForearm: -3 }],
+  [42, { body: { r: 0.8, y: -2 }, head: 3.5, rightArm: -4, rightForearm: -5 }],
+  [56, { body: 0.2, head: 0, rightArm: -1 }],
+  [70, { body: { r: -0.6, y: -2 }, head: -2.5, rightArm: 1, rightForearm: -4 }],
+  [90, {}],
+] as const;
+
+export const motherWaits = moves({ bounds: upright, beats: waiting });
+export const momcomenormalcopy = atHerPace('motherWaits', 14, upright);
+
+export const motherWaitsWithBag = movesWithBag({ bounds: uprightWithBag, beats: waiting });
+export const momcomenormalwithbag = atHerPace('motherWaitsWithBag', 15, uprightWithBag);
+
+/** She laughs with her whole body. */
+export const momcomelaughing = moves({
   bounds: upright,
   change: { mouth: { still: 5 } },
-  beat: [5, 11],
-  peak: {
-    ...breath,
-    face: { r: -5.2, y: -90.8 },
-    hair: { r: -5.2, x: -4.7, y: -146.6 },
-    eyes: { r: -3.7, x: 7.1, y: -157.1, sx: 0.93, sy: 0.93 },
-    mouth: { r: -1.7, x: 11.1, y: -113.8 },
-  },
-});
-
-export const momcomenormalwithbag = pose(withBag, {
-  frames: 15,
-  bounds: uprightWithBag,
-  beat: [6, 14],
-  peak: breathWithBag,
+  beats: [
+    [0, {}],
+    [3, { body: { r: -1.5, y: 3 }, head: -4, rightArm: -5, rightForearm: -8, leftArm: 3, leftForearm: 5 }],
+    [6, { body: { r: -1, y: -1 }, head: -6, rightArm: -3, rightForearm: -7, leftArm: 2, leftForearm: 4 }],
+    [11, {}],
+  ],
 });
 
 /** As the player carries her: she only blinks. */
 export const momcomenormalwithbagcopy = pose(withBag, { frames: 1, bounds: uprightWithBag });
+
+/** Two steps, with her eyes open and on her way. */
+export const motherWalks = movesWithBag({
+  bounds: [-120.1, -233, 207.3, 616.6],
+  change: { eyes: { still: 0 } },
+  beats: [
+    [0, { leftThigh: 9, leftLeg: 8, rightThigh: -6, rightLeg: 1, body: 2, head: 1, rightArm: 14, rightForearm: -8 }],
+    [3, { leftThigh: { r: 0, y: -16 }, leftLeg: 12, body: { r: 3, y: -8 }, head: -1, rightArm: 0, rightForearm: -12 }],
+    [5, { leftThigh: -9, leftLeg: 3, rightThigh: 9, rightLeg: 8, body: 2, head: 1, rightArm: -14, rightForearm: -20 }],
+    [
+      8,
+      { rightThigh: { r: 0, y: -16 }, rightLeg: 12, body: { r: 3, y: -8 }, head: -1, rightArm: 0, rightForearm: -12 },
+    ],
+    [10, { leftThigh: 9, leftLeg: 8, rightThigh: -6, rightLeg: 1, body: 2, head: 1, rightArm: 14, rightForearm: -8 }],
+  ],
+});

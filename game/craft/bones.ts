@@ -1,0 +1,63 @@
+/** Figures that move by their joints: who turns a bone takes along all that hangs on it, so that nothing comes apart. */
+import { type Ease, matrixOf, placed } from '../../stage';
+import { eachFrame } from './arms';
+import { type Difference, pose, type Rig } from './rig';
+import type { Course, GameSymbol } from './symbol';
+
+interface Bone<Part> {
+  /** The point about which it turns, as the figure stands at rest. */
+  joint: readonly [x: number, y: number];
+  parts: readonly Part[];
+  /** The bone from which this one hangs. It stands before this one. */
+  on?: string;
+}
+
+/** By how many degrees a bone has turned at its joint, or also how far it has moved away from there. */
+type Move = number | { r?: number; x?: number; y?: number };
+
+/** The frame on which a pose is reached, the bones that aren't at rest in it, and how the way to the next one eases. */
+export type Beat<Name extends string> = readonly [
+  frame: number,
+  pose: Readonly<Partial<Record<Name, Move>>>,
+  ease?: Ease,
+];
+
+interface Act<Name extends string> extends Omit<Difference, 'frames' | 'beat' | 'peak'> {
+  /** From frame 0 to the last one. Where a beat names no ease, movements slow down at both ends. */
+  beats: readonly Beat<Name>[];
+}
+
+/** Gives what makes clips of a figure: they say how its bones move and what else differs from its rig. */
+export function skeleton<Part extends string, Name extends string>(
+  rig: Rig & Readonly<Record<Part, Rig[string]>>,
+  bones: Readonly<Record<Name, Bone<Part>>>,
+) {
+  return ({ beats, change = {}, ...difference }: Act<Name>): GameSymbol => {
+    const frames = beats[beats.length - 1][0] + 1;
+    const still = Array.from({ length: frames }, () => ({ lie: matrixOf([0, 0]), turn: 0 }));
+    const lies: Record<string, typeof still> = {};
+    const moved: Record<string, object> = {};
+    for (const name in bones) {
+      const { joint, parts, on } = bones[name];
+      const course = beats.map(([frame, pose, ease = 'inOut']) => [frame, { ...moveOf(pose[name]), ease }]);
+      const moves = eachFrame(Object.fromEntries(course), frames);
+      lies[name] = (on ? lies[on] : still).map(({ lie, turn }, frame) => {
+        const { x, y, r } = moves[frame];
+        const move = matrixOf([joint[0] + x, joint[1] + y, 1, 1, r, 0, 0, ...joint]);
+        return { lie: lie.clone().append(move), turn: turn + r };
+      });
+      for (const part of parts) {
+        const rest = placed(rig[part].at);
+        const at: Course = {
+          ...lies[name].map(({ lie, turn }) => ({ ...rest, ...xy(lie.apply(rest)), r: rest.r + turn })),
+        };
+        moved[part] = { at, ...change[part] };
+      }
+    }
+    return pose(rig, { ...difference, frames, change: { ...change, ...moved } });
+  };
+}
+
+const xy = ({ x, y }: { x: number; y: number }) => ({ x, y });
+
+const moveOf = (move: Move = 0) => ({ x: 0, y: 0, r: 0, ...(typeof move === 'number' ? { r: move } : move) });
