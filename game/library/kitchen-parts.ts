@@ -56,8 +56,6 @@ export const flour11 = centred('_391', 0.6);
 
 /** The shadow under the water bottle. */
 export const BottleShadow = part('_402', [-12.9, -3.7, 0.07, 0.055, 0, 0, 0.1]);
-/** The glass on the floor, whose water runs out and fades. */
-export const fallgals = part('Symbol55', [81.6, 0.1, 0.674, 0.674, 5.7, 0, 0, 26.5, 35.1], [61.5, -25.4, 40.2, 54.5]);
 
 /** The cupboard whose door opens in level 3. */
 export const Symbol3copy = part('gger', [-143.7, -63.4, 0.588, 0.587]);

@@ -45,3 +45,9 @@ export const Symbol55 = clip({
     { part: '_375', at: [-6.7, 0.4, 0.364, 0.364, -5.5] },
   ],
 });
+
+/** The same glass on the floor beside the table. Whoever drops it starts `glass`, or it has dried up unseen. */
+export const fallgals = clip({
+  bounds: [61.5, -25.4, 40.2, 54.5],
+  layers: [{ name: 'glass', part: 'Symbol55', at: [81.6, 0.1, 0.674, 0.674, 5.7, 0, 0, 26.5, 35.1] }],
+});
