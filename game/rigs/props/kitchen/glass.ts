@@ -14,12 +14,12 @@ export const Symbol53_1 = clip({
 });
 
 const shadow: Placement = [2.6, 21, 0.13, 0.1, 0, 0, 0, 183.5, 68.5];
-const tapped = room('M-41-46H41V40H-41Z');
+const tapped = room('M-41-46H41V42H-41Z');
 
 /** The glass on the table: empty, taken, and full once water has been poured; taken again, and lying on its side. */
 export const glasss = clip({
   frames: 5,
-  bounds: [-41, -46, 82, 86],
+  bounds: [-41, -46, 82, 88],
   stops: true,
   whole: true,
   layers: [
