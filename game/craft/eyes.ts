@@ -49,32 +49,16 @@ export function eyeSet({ frames, bounds, lids, balls, front, whose }: EyeSet): G
 }
 
 /**
- * Eyes come into view at some moment after the blink, and leave it out in some of their loops. Nothing but the tick
+ * Eyes come into view at some moment after the blink, and leave out every other one, more or less. Nothing but the tick
  * decides, so that both eyes of a face agree.
  */
 function nowAndThen(whose: number, open: number, last: number): Scripts {
-  const any = (clip: Clip, sides: number) => (clip.world.now * whose) % sides;
+  const pick = (eyes: Clip, sides: number) => Math.floor(Math.abs(Math.sin(eyes.world.now * whose)) * 1e4) % sides;
   return {
-    0: ({ self }) => self.gotoAndPlay(open + any(self, last - open)),
-    [last]: ({ self }) => self.gotoAndPlay(any(self, 4) ? 1 : open),
+    0: ({ self }) => self.gotoAndPlay(open + pick(self, last - open)),
+    [last]: ({ self }) => self.gotoAndPlay(pick(self, 2) ? 1 : open),
   };
 }
-
-/** Each lid with the spans of frames on which it stands. */
-function stagesOf(lids: EyeSet['lids'], frames: number): { lid: Lid; on: readonly Span[] }[] {
-  const starts = Object.keys(lids).map(Number);
-  const spans = starts.map((first, i) => ({ lid: lids[first], span: [first, (starts[i + 1] ?? frames) - 1] as const }));
-  return [...new Set(Object.values(lids))].map((lid) => ({
-    lid,
-    on: spans.flatMap((turn) => (turn.lid === lid ? [turn.span] : [])),
-  }));
-}
-
-const outline = (lid: Lid, at: Placement): Shape => ({
-  path: lid.opening as string,
-  at: [at, lid.picture],
-  fill: '#fff',
-});
 
 /** When the eyes are half shut, shut, and open again. */
 export type Blink = readonly [half: number, shut: number, open: number];

@@ -59,6 +59,14 @@ export const atCorner = (picture: PictureId, ...lie: Lie): GameSymbol => hung(pi
 /** The same symbol under a second name. */
 export const copy = (symbol: GameSymbol): GameSymbol => ({ ...symbol });
 
+/** A clip of so many frames that shows a longer loop: breath goes on at its own pace, however often the clip begins anew. */
+export const runsOn = (loop: string, frames: number, bounds: Rect): GameSymbol => ({
+  frames,
+  bounds,
+  whole: true,
+  layers: [{ part: loop }],
+});
+
 interface Holder {
   bounds: Rect | null;
   /** What each frame shows, in order: its label and the clip of the pose; either may be missing. */

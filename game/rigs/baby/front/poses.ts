@@ -3,7 +3,7 @@
  * things on her or in her hands, and at another pace: `pose(withChips, { ...tense, frames: 25, beat: [12, 24] })`.
  */
 import { type Difference, pose } from '../../../craft/rig';
-import { copy } from '../../../craft/symbol';
+import { copy, runsOn } from '../../../craft/symbol';
 import { rubbing, wringing } from './gestures';
 import { head, lowerBody, rest, standing } from './rest';
 
@@ -26,7 +26,8 @@ export const calm = {
     leftHand: { y: 117.4 },
   },
 } satisfies Difference;
-export const bodyBabynormal = pose(rest, { ...calm, whole: true });
+export const breathing = pose(rest, { ...calm, frames: 101, beat: [22, 50, 74, 100] });
+export const bodyBabynormal = runsOn('breathing', 12, standing);
 
 /** The whole figure takes a slow breath. */
 const breath = {
@@ -51,7 +52,8 @@ export const watching = {
   beat: [7, 14],
   peak: breath,
 } satisfies Difference;
-export const bodyBabyhappy = pose(rest, watching);
+export const lookingForward = pose(rest, { ...watching, frames: 77, beat: [16, 36, 54, 76] });
+export const bodyBabyhappy = runsOn('lookingForward', 15, standing);
 
 /** Nobody has come yet: she begins to worry. Her head sinks between her shoulders. */
 export const tense = {
@@ -63,7 +65,8 @@ export const tense = {
   beat: [6, 13],
   peak: { ...breath, ...head(-8, 0, -72) },
 } satisfies Difference;
-export const bodyBabywatchtense = pose(rest, tense);
+export const worrying = pose(rest, { ...tense, frames: 91, beat: [14, 30, 42, 56, 70, 90] });
+export const bodyBabywatchtense = runsOn('worrying', 14, standing);
 
 /** She sobs with her head bowed: her whole upper body heaves. */
 export const sobbing = {
@@ -85,7 +88,8 @@ export const sobbing = {
     ...head(4, -4, -74.8),
   },
 } satisfies Difference;
-export const bodyBabysobbing = pose(rest, sobbing);
+export const weeping = pose(rest, { ...sobbing, frames: 67, beat: [6, 13, 19, 26, 32, 39, 50, 66] });
+export const bodyBabysobbing = runsOn('weeping', 15, standing);
 
 /** She cries out loud and shakes her fists. Her elbows beat twice while her head sways once. */
 export const bodyBabycry = pose(rest, {

@@ -3,6 +3,7 @@
  * or in her hands, and at another pace: `pose(dirty, { ...tense, frames: 25, beat: [12, 24] })`.
  */
 import { type Difference, pose } from '../../../craft/rig';
+import { runsOn } from '../../../craft/symbol';
 import { rubbing, wringing } from './gestures';
 import { face, rest, standing } from './rest';
 
@@ -27,7 +28,8 @@ export const calm = {
     rightEye: { kx: 3.9, ky: -176.1, x: 19.9, y: -50.5 },
   },
 } satisfies Difference;
-export const bodyBaby34normal = pose(rest, calm);
+export const breathing34 = pose(rest, { ...calm, frames: 97, beat: [22, 48, 72, 96] });
+export const bodyBaby34normal = runsOn('breathing34', 15, calm.bounds);
 
 /** She waits for her wish: what the watching and the tense Zuli have in common. */
 const waiting = (mouth: number, leftEye: string, rightEye: string) => ({
@@ -63,7 +65,8 @@ export const watching = {
     rightEye: { sy: 1, kx: 3.3, ky: -176.8, x: 18.5, y: -53.1 },
   },
 } satisfies Difference;
-export const bodyBaby34watch = pose(rest, watching);
+export const lookingForward34 = pose(rest, { ...watching, frames: 81, beat: [17, 38, 56, 80] });
+export const bodyBaby34watch = runsOn('lookingForward34', 16, standing);
 
 /** Nobody has come yet: she begins to worry. Her head sinks between her shoulders. */
 export const tense = {
@@ -79,7 +82,8 @@ export const tense = {
   beat: [6, 13],
   peak: { ...breath, leftForearm: { y: 76.4 }, leftHand: { y: 107.9 }, ...face(-7, 1, -65) },
 } satisfies Difference;
-export const bodyBaby34tense_ = pose(rest, tense);
+export const worrying34 = pose(rest, { ...tense, frames: 91, beat: [14, 30, 42, 56, 70, 90] });
+export const bodyBaby34tense_ = runsOn('worrying34', 14, standing);
 
 /** She sobs with her head bowed: her whole upper body heaves. */
 export const sobbing = {
@@ -105,7 +109,8 @@ export const sobbing = {
     ...face(-3, 5, -67.8),
   },
 } satisfies Difference;
-export const bodyBaby34sobing = pose(rest, sobbing);
+export const weeping34 = pose(rest, { ...sobbing, frames: 67, beat: [6, 13, 19, 26, 32, 39, 50, 66] });
+export const bodyBaby34sobing = runsOn('weeping34', 16, standing);
 
 /** She cries out loud, and her fists swing before her chest. */
 export const crying = {
