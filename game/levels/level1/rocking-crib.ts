@@ -1,27 +1,48 @@
 /** The crib that rocks with Zuli in it. */
+import { skeleton } from '../../craft/bones';
 import { passes } from '../../craft/passes';
-import { type Course, clip, type Layer } from '../../craft/symbol';
+import type { Rig } from '../../craft/rig';
+import { clip } from '../../craft/symbol';
 import type { Clip } from '../../game';
 
+const basket = {
+  farHalf: { part: 'crb011ani', at: [23.6, -13.8, 0.817, 1] },
+  pillow: { part: 'pillow', at: [16.4, -87.5, 0.945, 0.879, 0, -0.3, 177.9] },
+  blanket: { part: 'blanket', at: [12, 49.3, 0.887, 1, 0, 0, 0, 0, -3.3] },
+  zuli: { part: 'Mc_Babysittingcribani', at: [12.3, -43.5, 0.485, 0.485, 0, 0, 180] },
+  nearHalf: { part: 'crib0229ani', at: [24.4, 10, 0.817, 1] },
+} satisfies Rig;
+
+/** It hangs from the knob of the near post. Zuli is always a little late. */
+const swings = skeleton(basket, {
+  basket: { joint: [-14, 30], parts: ['farHalf', 'pillow', 'blanket', 'nearHalf'] },
+  zuli: { joint: [12, 50], parts: ['zuli'], on: 'basket' },
+});
+
+/** It takes three swings to and fro. */
+export const rockingBasket = swings({
+  bounds: [-63.2, -159.9, 175.9, 264.3],
+  beats: [
+    [0, {}, 'out'],
+    [6, { basket: 4, zuli: -4 }],
+    [18, { basket: -5, zuli: 5 }],
+    [30, { basket: 5, zuli: -5 }],
+    [42, { basket: -5, zuli: 5 }],
+    [54, { basket: 5, zuli: -5 }],
+    [65, { basket: -2.5, zuli: 3 }],
+    [72, {}],
+  ],
+});
+
 /**
- * All that sways, with Zuli in it; the posts stand still and stay. It waits at 'blank'. Sent to its first frame, it
- * swings six times and gives way to the crib at rest.
+ * All that sways; the posts stand still and stay. It waits at 'blank'. Sent to its first frame, it plays six times and
+ * gives way to the crib at rest.
  */
 export const cribanimation = clip({
   frames: 14,
   bounds: [-63.2, -159.9, 175.9, 264.3],
   labels: { blank: 13 },
-  layers: [
-    sways('crb011ani', { 0: [23.6, -13.8, 0.817, 1], 5: { kx: 2.9, ky: 4.5, x: 16.7, y: -13.4 }, 12: 'rest' }),
-    sways('pillow', { 0: [16.4, -87.5, 0.945, 0.879, 0, -0.3, 177.9], 5: { kx: 4.4, ky: 182.6, x: 12.9 }, 12: 'rest' }),
-    sways('blanket', { 0: [12, 49.3, 0.887, 1, 0, 0, 0, 0, -3.3], 5: { x: 4.4, y: 47.7 }, 12: 'rest' }),
-    sways('Mc_Babysittingcribani', {
-      0: [12.3, -43.5, 0.485, 0.485, 0, 0, 180],
-      5: { kx: -1.5, ky: 178.5, x: 6.1 },
-      12: 'rest',
-    }),
-    sways('crib0229ani', { 0: [24.4, 10, 0.817, 1], 5: { kx: 2.9, ky: 4.5, x: 16.6, y: 10.4 }, 12: 'rest' }),
-  ],
+  layers: [{ part: 'rockingBasket', on: [0, 12] }],
   scripts: passes('moveCount', 6, 12, ({ self, game }) => {
     game.endSound('cribSND');
     game.endSound('laughSND');
@@ -30,8 +51,3 @@ export const cribanimation = clip({
     self.gotoAndStop('blank');
   }),
 });
-
-/** Out and back in one swing; gone on the last frame. */
-function sways(part: string, at: Course): Layer {
-  return { part, at, on: [0, 12] };
-}
