@@ -60,6 +60,22 @@ function nowAndThen(whose: number, open: number, last: number): Scripts {
   };
 }
 
+/** Each lid with the spans of frames on which it stands. */
+function stagesOf(lids: EyeSet['lids'], frames: number): { lid: Lid; on: readonly Span[] }[] {
+  const starts = Object.keys(lids).map(Number);
+  const spans = starts.map((first, i) => ({ lid: lids[first], span: [first, (starts[i + 1] ?? frames) - 1] as const }));
+  return [...new Set(Object.values(lids))].map((lid) => ({
+    lid,
+    on: spans.flatMap((turn) => (turn.lid === lid ? [turn.span] : [])),
+  }));
+}
+
+const outline = (lid: Lid, at: Placement): Shape => ({
+  path: lid.opening as string,
+  at: [at, lid.picture],
+  fill: '#fff',
+});
+
 /** When the eyes are half shut, shut, and open again. */
 export type Blink = readonly [half: number, shut: number, open: number];
 
