@@ -5,13 +5,14 @@ const looks = { rest: 0, over: 1, down: 2, area: 3 };
 
 const areas = new WeakMap<Clip, Clip>();
 
-/** What the pointer has to meet, whatever the button shows at the moment. */
+/** What the pointer has to meet, whatever the button shows at the moment. It lies unseen in the button and goes with it. */
 export function areaOf(button: Clip): Clip {
   const known = areas.get(button);
   if (known) return known;
   const area = new Clip(button.symbolName, button.symbol, button.world);
   area.gotoAndStop(looks.area);
-  areas.set(button, area);
+  area.culled = true;
+  areas.set(button, button.addChild(area));
   return area;
 }
 
@@ -27,8 +28,9 @@ export class Buttons {
     button?.gotoAndStop(isDown ? looks.down : looks.over);
   }
 
-  /** One that has been closed to the pointer rests at once. */
+  /** One that was taken away is forgotten, one that has been closed to the pointer rests at once. */
   tick(): void {
+    if (this.lit?.destroyed) this.lit = undefined;
     if (this.lit && !this.lit.mouseEnabled) this.meet(undefined);
   }
 }

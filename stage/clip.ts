@@ -15,6 +15,8 @@ export interface World<Game = unknown> {
   now: number;
   /** Counts what left the display, so that a walk over the tree notices when its ground has gone. */
   cuts: number;
+  /** Taken away for good. Whoever took it may still be at work on it: the next tick frees it. */
+  gone: Clip[];
   /** Whether a screen or scene has been put on the stage since clips last advanced. */
   arrivals: boolean;
   /** Told of mistakes in the content, such as an unknown label. The game goes on. */
@@ -247,13 +249,14 @@ export class Clip<Game = any> extends Container {
     this.world.arrivals = true;
   }
 
-  /** Takes a clip away. What lies in it rests at once, even if one of its own scripts asks for this. */
+  /** Takes a clip away for good. What lies in it rests at once, even if one of its own scripts asks for this. */
   remove(clip: Clip<Game>): void {
     this.removeChild(clip);
     clip.culled = true;
     // A new list: the old one may just be being walked through.
     this.clips = this.clips.filter((other) => other !== clip);
     this.world.cuts++;
+    this.world.gone.push(clip);
   }
 
   /** Builds its parts, unless that has happened. */

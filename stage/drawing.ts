@@ -32,8 +32,18 @@ export class Picture extends Sprite {
 /** Shapes fainter than this are only there for taps and drops: several over each other would grey what lies beneath. */
 const faintest = 0.01;
 
+// Gradients are painted on a small canvas, which only browsers have; elsewhere the outline is all that counts.
+const canPaint = typeof document !== 'undefined';
+
+function newContext(): GraphicsContext {
+  const context = new GraphicsContext();
+  // Where nothing is painted nobody listens for changes, and a game that was played without a browser can be forgotten.
+  if (!canPaint) context.on = () => context;
+  return context;
+}
+
 // A scene holds hundreds of outlines and captions that may never show: they are made when they first do.
-const blank = new GraphicsContext();
+const blank = newContext();
 
 /** Vector shapes, drawn in order. */
 export class Drawing extends Graphics {
@@ -66,7 +76,7 @@ function contextOf(shapes: readonly Shape[]): GraphicsContext {
 }
 
 function draw(shapes: readonly Shape[]): GraphicsContext {
-  const context = new GraphicsContext();
+  const context = newContext();
   for (const shape of shapes) {
     const { fill, stroke, width = 1, alpha = 1 } = shape;
     if (alpha === 0) continue;
@@ -79,9 +89,6 @@ function draw(shapes: readonly Shape[]): GraphicsContext {
 export function outlineOf({ path, at = [] }: Shape): GraphicsPath {
   return at.reduceRight((outline, placement) => outline.transform(matrixOf(placement)), new GraphicsPath(path, true));
 }
-
-// Gradients are painted on a small canvas, which only browsers have; elsewhere the outline is all that counts.
-const canPaint = typeof document !== 'undefined';
 
 // A gradient holds a texture: drawings that name the same paint share it.
 const gradients = new WeakMap<object, FillGradient>();

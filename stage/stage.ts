@@ -26,8 +26,8 @@ export class Stage<Game> {
   private readonly held = new Map<number, Clip | undefined>();
   private readonly buttons = new Buttons();
 
-  constructor(world: Omit<World<Game>, 'now' | 'cuts' | 'arrivals'>, root: string) {
-    this.world = { ...world, fault: (message) => world.fault(message), now: 0, cuts: 0, arrivals: false };
+  constructor(world: Omit<World<Game>, 'now' | 'cuts' | 'arrivals' | 'gone'>, root: string) {
+    this.world = { ...world, fault: (message) => world.fault(message), now: 0, cuts: 0, arrivals: false, gone: [] };
     this.root = this.build(root);
   }
 
@@ -48,6 +48,8 @@ export class Stage<Game> {
   tick(): void {
     this.world.now++;
     this.world.arrivals = false;
+    // Drawings listen to the outlines that they share with others: they stay in memory until they are told to go.
+    for (const clip of this.world.gone.splice(0)) clip.destroy({ children: true });
     this.buttons.tick();
     this.root.tick();
     for (const { on, tick } of [...this.tickers]) if (this.root.holds(on)) tick();

@@ -57,3 +57,13 @@ test('a button that is closed to the pointer rests', () => {
   stage.move(51, 25);
   expect(stage).toMatchObject({ isOnButton: false });
 });
+
+test('a button that goes with its screen is forgotten, wherever the mouse is', () => {
+  const { stage, root, button } = setUp();
+  stage.move(50, 25);
+  root.remove(button);
+  stage.tick();
+  expect(stage.isOnButton).toBe(false);
+  stage.move(51, 25);
+  expect(stage.targetAt(51, 25)).toBe(root);
+});
