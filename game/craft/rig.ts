@@ -23,6 +23,11 @@ export interface Difference {
   /** The movement that most poses make: at the peak on the first of these frames, at rest on the second, and so on. */
   beat?: readonly number[];
   peak?: Readonly<Record<string, Key>>;
+  /**
+   * The same movement, but slow and uneven, for a clip in which she only waits. It runs on however short the clip is. Clips
+   * with scripts or keyframes of their own keep to their beat.
+   */
+  pace?: readonly number[];
   /** What empty hands do meanwhile. */
   gestures?: readonly Gesture[];
   scripts?: Scripts;
@@ -40,21 +45,30 @@ export interface Gesture {
 export function pose(rig: Rig, difference: Difference): GameSymbol {
   const { gestures = [], ...mood } = difference;
   const joined = gestures.reduce<Difference>((so, gesture) => gesturing(rig, so, gesture), mood);
-  const { frames, bounds, stance = {}, change = {}, order, beat, peak = {}, scripts, whole } = joined;
+  const { frames, bounds, stance = {}, change = {}, order, beat, peak = {}, pace, scripts, whole } = joined;
   const known = new Set([...Object.keys(rig), ...Object.keys(change)]);
   const names = order ?? [...known];
   const stray =
     names.find((name) => !known.has(name)) ??
     [...Object.keys(change), ...Object.keys(peak)].find((name) => !names.includes(name));
   if (stray) throw new Error(`A pose speaks of '${stray}', which it doesn't show`);
-  const layers = names.map((name): Layer => {
+  const lying = names.map((name): Layer => {
     const held = shifted(rig[name]?.at, stance[name]) as Placement;
-    const at = shifted(held, change[name]?.at);
-    const moving = beat && peak[name] ? upAndBack(at as Placement, peak[name], beat) : at;
-    return { ...rig[name], ...change[name], at: moving };
+    return { ...rig[name], ...change[name], at: shifted(held, change[name]?.at) };
   });
-  return { frames, bounds, layers, scripts, whole };
+  const moving = (to: readonly number[] = []) =>
+    lying.map((layer, i) => {
+      const high = peak[names[i]];
+      return to.length && high ? { ...layer, at: upAndBack(layer.at as Placement, high, to) } : layer;
+    });
+  const waits = pace && !scripts && lying.every(isSteady);
+  const loop = waits ? { frames: pace[pace.length - 1] + 1, bounds, layers: moving(pace) } : undefined;
+  return { frames, bounds, layers: moving(beat), scripts, whole, loop };
 }
+
+/** Whether it is the same on every frame. */
+const isSteady = ({ at, on, still, play }: Layer): boolean =>
+  Array.isArray(at) && on === undefined && play === undefined && typeof still !== 'object';
 
 /** The difference with a gesture, if its hands are free. */
 function gesturing(rig: Rig, difference: Difference, { hanging, change: moves, peak }: Gesture): Difference {

@@ -8,7 +8,10 @@ export type { Course, Key, Layer, Placement, Rect, Shape } from '../../stage';
 /** How a picture lies, in the order of a placement; a single scale serves both ways. */
 type Lie = [sx: number, sy?: number, r?: number, kx?: number, ky?: number];
 
-export type GameSymbol = ClipSymbol<Game>;
+export type GameSymbol = ClipSymbol<Game> & {
+  /** What the library shows in place of its layers: it runs on, however often the clip itself begins anew. */
+  loop?: ClipSymbol<Game>;
+};
 export type Scripts = NonNullable<GameSymbol['scripts']>;
 export type Script = Scripts[number];
 
@@ -58,14 +61,6 @@ export const atCorner = (picture: PictureId, ...lie: Lie): GameSymbol => hung(pi
 
 /** The same symbol under a second name. */
 export const copy = (symbol: GameSymbol): GameSymbol => ({ ...symbol });
-
-/** A clip of so many frames that shows a longer loop: breath goes on at its own pace, however often the clip begins anew. */
-export const runsOn = (loop: string, frames: number, bounds: Rect): GameSymbol => ({
-  frames,
-  bounds,
-  whole: true,
-  layers: [{ part: loop }],
-});
 
 interface Holder {
   bounds: Rect | null;

@@ -19,6 +19,12 @@ function gather(): Library<Game> {
       symbols[name] = value;
     }
   }
+  // A clip with a loop of its own shows that, under a name for itself.
+  for (const [name, { loop, ...symbol }] of Object.entries(symbols)) {
+    if (!loop) continue;
+    symbols[`${name} loop`] = loop;
+    symbols[name] = { ...symbol, layers: [{ part: `${name} loop` }] };
+  }
   return symbols;
 }
 

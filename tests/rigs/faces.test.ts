@@ -25,8 +25,8 @@ test('an eyeball never shows without the opening that clips it', () => {
 });
 
 const loops = [
-  ...['breathing', 'lookingForward', 'worrying', 'weeping', 'bodyBabycry', 'bodyBabylaugh', 'bodyBabylaughfinal'],
-  ...['bodyBabyclaping', 'teardropcopy'],
+  ...['bodyBabynormal loop', 'bodyBabyhappy loop', 'bodyBabywatchtense loop', 'bodyBabysobbing loop'],
+  ...['bodyBabycry', 'bodyBabylaugh', 'bodyBabylaughfinal', 'bodyBabyclaping', 'teardropcopy'],
 ];
 test.each(loops)('%s ends as it begins, so that its loop has no seam', (name) => {
   const last = (library[name].frames ?? 1) - 1;

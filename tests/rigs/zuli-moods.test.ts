@@ -5,18 +5,18 @@ import { Stage } from '../../stage';
 import { quietGame } from '../../tools/quiet-game';
 
 test.each([
-  ['weeping', 2, []],
-  ['bodyBaby34sobingsauce', 2, []],
-  ['bodyBaby34sobingcrayons', 1, [18]],
+  ['bodyBabysobbing loop', 2, []],
+  ['bodyBaby34sobingsauce loop', 2, []],
+  ['bodyBaby34sobingcrayons loop', 1, [18]],
 ])('%s rubs her eyes with %i fists, and a hand that holds something goes on holding it', (name, fists, held) => {
   const { layers } = library[name];
-  const picks = (part: string) => layers.flatMap((layer) => (layer.part === part ? layer.still : []));
+  const picks = (part: string) => layers.filter((layer) => layer.part === part).map(({ still }) => still);
   expect(picks('c_finger').filter((pick) => pick === 3)).toHaveLength(fists);
   expect(picks('bpaw')).toEqual(held);
 });
 
 test('her eyes blink together, at uneven times, and not as soon as they are seen', () => {
-  const root = { layers: [{ part: 'breathing34', name: 'zuli' }] };
+  const root = { layers: [{ part: 'bodyBaby34normal loop', name: 'zuli' }] };
   const pictures = { size: () => [1, 1] as const, texture: () => undefined, covers: () => false };
   const world = { library: { ...library, root }, pictures, game: quietGame(), fault: () => {} };
   const stage = new Stage<Game>(world, 'root');

@@ -3,7 +3,7 @@
  * things on her or in her hands, and at another pace: `pose(withChips, { ...tense, frames: 25, beat: [12, 24] })`.
  */
 import { type Difference, pose } from '../../../craft/rig';
-import { copy, runsOn } from '../../../craft/symbol';
+import { copy } from '../../../craft/symbol';
 import { rubbing, wringing } from './gestures';
 import { head, lowerBody, rest, standing } from './rest';
 
@@ -12,6 +12,7 @@ export const calm = {
   frames: 12,
   bounds: standing,
   beat: [5, 11],
+  pace: [22, 50, 74, 100],
   peak: {
     body: { sx: 1.18, sy: 1.06, y: 41.1 },
     leftArm: { y: 29.7 },
@@ -26,8 +27,7 @@ export const calm = {
     leftHand: { y: 117.4 },
   },
 } satisfies Difference;
-export const breathing = pose(rest, { ...calm, frames: 101, beat: [22, 50, 74, 100] });
-export const bodyBabynormal = runsOn('breathing', 12, standing);
+export const bodyBabynormal = pose(rest, { ...calm, whole: true });
 
 /** The whole figure takes a slow breath. */
 const breath = {
@@ -50,10 +50,10 @@ export const watching = {
   bounds: standing,
   change: { mouth: { still: 7 }, eyes: { part: 'Babyst4happy' } },
   beat: [7, 14],
+  pace: [16, 36, 54, 76],
   peak: breath,
 } satisfies Difference;
-export const lookingForward = pose(rest, { ...watching, frames: 77, beat: [16, 36, 54, 76] });
-export const bodyBabyhappy = runsOn('lookingForward', 15, standing);
+export const bodyBabyhappy = pose(rest, watching);
 
 /** Nobody has come yet: she begins to worry. Her head sinks between her shoulders. */
 export const tense = {
@@ -63,10 +63,10 @@ export const tense = {
   change: { mouth: { still: 0, at: { sx: 1.3, sy: 1.3 } }, eyes: { part: 'Babyst4tense' } },
   gestures: [wringing],
   beat: [6, 13],
+  pace: [14, 30, 42, 56, 70, 90],
   peak: { ...breath, ...head(-8, 0, -72) },
 } satisfies Difference;
-export const worrying = pose(rest, { ...tense, frames: 91, beat: [14, 30, 42, 56, 70, 90] });
-export const bodyBabywatchtense = runsOn('worrying', 14, standing);
+export const bodyBabywatchtense = pose(rest, tense);
 
 /** She sobs with her head bowed: her whole upper body heaves. */
 export const sobbing = {
@@ -76,6 +76,7 @@ export const sobbing = {
   change: { mouth: { still: 0, at: { sx: 1.35, sy: 1.35 } }, eyes: { part: 'Babycrysobing' } },
   gestures: rubbing,
   beat: [7, 14],
+  pace: [6, 13, 19, 26, 32, 39, 50, 66],
   peak: {
     body: { sy: 1.06, y: 38.8 },
     leftArm: { y: 28.1 },
@@ -88,8 +89,7 @@ export const sobbing = {
     ...head(4, -4, -74.8),
   },
 } satisfies Difference;
-export const weeping = pose(rest, { ...sobbing, frames: 67, beat: [6, 13, 19, 26, 32, 39, 50, 66] });
-export const bodyBabysobbing = runsOn('weeping', 15, standing);
+export const bodyBabysobbing = pose(rest, sobbing);
 
 /** She cries out loud and shakes her fists. Her elbows beat twice while her head sways once. */
 export const bodyBabycry = pose(rest, {

@@ -3,7 +3,6 @@
  * or in her hands, and at another pace: `pose(dirty, { ...tense, frames: 25, beat: [12, 24] })`.
  */
 import { type Difference, pose } from '../../../craft/rig';
-import { runsOn } from '../../../craft/symbol';
 import { rubbing, wringing } from './gestures';
 import { face, rest, standing } from './rest';
 
@@ -12,6 +11,7 @@ export const calm = {
   frames: 15,
   bounds: [-143.2, -186.2, 268.4, 431.4],
   beat: [7, 14],
+  pace: [22, 48, 72, 96],
   peak: {
     leftArm: { y: 32.7 },
     leftForearm: { y: 76.9 },
@@ -28,8 +28,7 @@ export const calm = {
     rightEye: { kx: 3.9, ky: -176.1, x: 19.9, y: -50.5 },
   },
 } satisfies Difference;
-export const breathing34 = pose(rest, { ...calm, frames: 97, beat: [22, 48, 72, 96] });
-export const bodyBaby34normal = runsOn('breathing34', 15, calm.bounds);
+export const bodyBaby34normal = pose(rest, calm);
 
 /** She waits for her wish: what the watching and the tense Zuli have in common. */
 const waiting = (mouth: number, leftEye: string, rightEye: string) => ({
@@ -54,6 +53,7 @@ export const watching = {
   bounds: standing,
   change: waiting(1, 'Eyebkinkwatch', 'Eyeblinkwacth1'),
   beat: [7, 15],
+  pace: [17, 38, 56, 80],
   peak: {
     ...breath,
     leftForearm: { y: 75.9 },
@@ -65,8 +65,7 @@ export const watching = {
     rightEye: { sy: 1, kx: 3.3, ky: -176.8, x: 18.5, y: -53.1 },
   },
 } satisfies Difference;
-export const lookingForward34 = pose(rest, { ...watching, frames: 81, beat: [17, 38, 56, 80] });
-export const bodyBaby34watch = runsOn('lookingForward34', 16, standing);
+export const bodyBaby34watch = pose(rest, watching);
 
 /** Nobody has come yet: she begins to worry. Her head sinks between her shoulders. */
 export const tense = {
@@ -80,10 +79,10 @@ export const tense = {
   },
   gestures: [wringing],
   beat: [6, 13],
+  pace: [14, 30, 42, 56, 70, 90],
   peak: { ...breath, leftForearm: { y: 76.4 }, leftHand: { y: 107.9 }, ...face(-7, 1, -65) },
 } satisfies Difference;
-export const worrying34 = pose(rest, { ...tense, frames: 91, beat: [14, 30, 42, 56, 70, 90] });
-export const bodyBaby34tense_ = runsOn('worrying34', 14, standing);
+export const bodyBaby34tense_ = pose(rest, tense);
 
 /** She sobs with her head bowed: her whole upper body heaves. */
 export const sobbing = {
@@ -97,6 +96,7 @@ export const sobbing = {
   },
   gestures: rubbing,
   beat: [7, 15],
+  pace: [6, 13, 19, 26, 32, 39, 50, 66],
   peak: {
     leftArm: { ry: -25.5, sy: 1.25, kx: 6.1, y: 29.5 },
     leftForearm: { y: 74.9 },
@@ -109,8 +109,7 @@ export const sobbing = {
     ...face(-3, 5, -67.8),
   },
 } satisfies Difference;
-export const weeping34 = pose(rest, { ...sobbing, frames: 67, beat: [6, 13, 19, 26, 32, 39, 50, 66] });
-export const bodyBaby34sobing = runsOn('weeping34', 16, standing);
+export const bodyBaby34sobing = pose(rest, sobbing);
 
 /** She cries out loud, and her fists swing before her chest. */
 export const crying = {
