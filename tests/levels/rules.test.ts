@@ -55,14 +55,15 @@ describe.each(numbered)('level $level', ({ rules, level }) => {
 
   test('is won by doing what the hand and the bubbles ask for', () => {
     const { game, stage, tick, faults } = enterLevel(level);
-    const seen = () => JSON.stringify(game.look());
+    const seen = () => JSON.stringify([game.look(), game.moveTimer]);
     const isWon = () => Boolean(game.levelUp ?? game.youWin) || game.currentLevel > level;
     for (let ticks = 0; ticks < 20_000 && !isWon(); ticks++) {
       tick();
       const { taps, drops, rubs, fingertips } = game.look();
       for (const { x, y } of fingertips) {
         const before = seen();
-        stage.press(x, y);
+        if (rubs.length) stage.move(x, y);
+        else stage.press(x, y);
         expect(seen(), 'the hand points beside what is wanted').not.toBe(before);
       }
       const next = [...drops, ...taps][0]?.at;
