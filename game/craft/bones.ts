@@ -22,9 +22,11 @@ export type Beat<Name extends string> = readonly [
   ease?: Ease,
 ];
 
-interface Act<Name extends string> extends Omit<Difference, 'frames' | 'beat' | 'peak'> {
+interface Act<Name extends string> extends Omit<Difference, 'frames' | 'beat' | 'peak' | 'pace'> {
   /** From frame 0 to the last one. Where a beat names no ease, movements slow down at both ends. */
   beats: readonly Beat<Name>[];
+  /** The length of the clip, if it isn't that of its movement, which then runs on however often the clip begins anew. */
+  frames?: number;
 }
 
 /** Gives what makes clips of a figure: they say how its bones move and what else differs from its rig. */
@@ -32,7 +34,7 @@ export function skeleton<Part extends string, Name extends string>(
   rig: Rig & Readonly<Record<Part, Rig[string]>>,
   bones: Readonly<Record<Name, Bone<Part>>>,
 ) {
-  return ({ beats, change = {}, ...difference }: Act<Name>): GameSymbol => {
+  return ({ beats, frames: length, change = {}, scripts, ...difference }: Act<Name>): GameSymbol => {
     const frames = beats[beats.length - 1][0] + 1;
     const still = Array.from({ length: frames }, () => ({ lie: matrixOf([0, 0]), turn: 0 }));
     const lies: Record<string, typeof still> = {};
@@ -54,7 +56,8 @@ export function skeleton<Part extends string, Name extends string>(
         moved[part] = { at, ...change[part] };
       }
     }
-    return pose(rig, { ...difference, frames, change: { ...change, ...moved } });
+    const moving = pose(rig, { ...difference, frames, change: { ...change, ...moved } });
+    return { ...moving, scripts, ...(length ? { frames: length, loop: moving } : {}) };
   };
 }
 

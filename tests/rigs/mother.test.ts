@@ -5,15 +5,18 @@ import type { Course } from '../../game/craft/symbol';
 import { library } from '../../game/library';
 import { matrixOf } from '../../stage';
 
-test.each(['motherSaysGoodbye', 'motherWaits', 'momcomelaughing'])('in %s her hand never leaves her arm', (name) => {
-  const { layers, frames = 1 } = library[name];
-  const [forearm, hand] = ['mh1', 'hand_1'].map((part) => {
-    const at = layers.find((layer) => layer.part === part)?.at as Course;
-    return eachFrame(at, frames).map(({ x, y, sx, sy, r, kx, ky, rx, ry }) =>
-      matrixOf([x, y, sx, sy, r, kx, ky, rx, ry]),
-    );
-  });
-  /** Where the wrist lies, seen from the forearm. */
-  const wrists = hand.map((lies, frame) => forearm[frame].applyInverse(lies.apply({ x: 9.7, y: -20.4 })));
-  for (const { x, y } of wrists) expect(Math.hypot(x - wrists[0].x, y - wrists[0].y)).toBeLessThan(0.01);
-});
+test.each(['momcomenormaltalk loop', 'momcomenormalcopy loop', 'momcomelaughing'])(
+  'in %s her hand never leaves her arm',
+  (name) => {
+    const { layers, frames = 1 } = library[name];
+    const [forearm, hand] = ['mh1', 'hand_1'].map((part) => {
+      const at = layers.find((layer) => layer.part === part)?.at as Course;
+      return eachFrame(at, frames).map(({ x, y, sx, sy, r, kx, ky, rx, ry }) =>
+        matrixOf([x, y, sx, sy, r, kx, ky, rx, ry]),
+      );
+    });
+    /** Where the wrist lies, seen from the forearm. */
+    const wrists = hand.map((lies, frame) => forearm[frame].applyInverse(lies.apply({ x: 9.7, y: -20.4 })));
+    for (const { x, y } of wrists) expect(Math.hypot(x - wrists[0].x, y - wrists[0].y)).toBeLessThan(0.01);
+  },
+);

@@ -1,7 +1,6 @@
 /** The mother as she stands in the nursery, with and without her bag. Left and right are the viewer's. */
 import { skeleton } from '../../craft/bones';
 import { pose, type Rig } from '../../craft/rig';
-import { clip, type Rect } from '../../craft/symbol';
 
 const figure = {
   hair: { part: 'mom_hair_01', still: 10, at: [-1.1, -145.8, 0.882, 0.882, -1.5] },
@@ -74,9 +73,6 @@ export const movesWithBag = skeleton(withBag, {
 export const upright = [-105.1, -232.3, 186.3, 615.1] as const;
 const uprightWithBag = [-109.2, -232.3, 190.3, 615.1] as const;
 
-/** A pose that keeps its length while she moves in it at her own pace. */
-const atHerPace = (part: string, frames: number, bounds: Rect) => clip({ frames, bounds, layers: [{ part }] });
-
 /** She breathes, shifts her weight and looks from one side to the other. */
 const waiting = [
   [0, {}],
@@ -88,11 +84,9 @@ const waiting = [
   [90, {}],
 ] as const;
 
-export const motherWaits = moves({ bounds: upright, beats: waiting });
-export const momcomenormalcopy = atHerPace('motherWaits', 14, upright);
+export const momcomenormalcopy = moves({ frames: 14, bounds: upright, beats: waiting });
 
-export const motherWaitsWithBag = movesWithBag({ bounds: uprightWithBag, beats: waiting });
-export const momcomenormalwithbag = atHerPace('motherWaitsWithBag', 15, uprightWithBag);
+export const momcomenormalwithbag = movesWithBag({ frames: 15, bounds: uprightWithBag, beats: waiting });
 
 /** She laughs with her whole body. */
 export const momcomelaughing = moves({

@@ -1,6 +1,5 @@
 /** The mother says that she will go shopping, and then asks for her bag. */
 import { passes } from '../../../craft/passes';
-import { clip } from '../../../craft/symbol';
 import { motherEyes } from '../../../rigs/mother/eyes';
 import { moves, upright } from '../../../rigs/mother/standing';
 
@@ -21,7 +20,8 @@ const arm = (rightArm: number, elbow: number, rightHand: number) => ({
 });
 
 /** She bends to the crib with an open hand, and waves goodbye in the end. */
-export const motherSaysGoodbye = moves({
+export const momcomenormaltalk = moves({
+  frames: 16,
   bounds: upright,
   change: { eyes: { part: 'mom_eye_01copy2' }, mouth: { still: speaking } },
   beats: [
@@ -38,12 +38,6 @@ export const motherSaysGoodbye = moves({
     [103, {}],
     [105, {}],
   ],
-});
-
-export const momcomenormaltalk = clip({
-  frames: 16,
-  bounds: upright,
-  layers: [{ part: 'motherSaysGoodbye' }],
   scripts: passes('talkCount', 7, 15, ({ game }) => {
     game.hideTalkHint();
     const bubble = game.currentStep?.part('bubbleM');
