@@ -1,27 +1,9 @@
 /** The mother comes home through the open door, shuts it and turns round to the room. */
-import { type Course, clip } from '../../craft/symbol';
-
-const steps = [0, 3, 6, 9, 12, 15, 18];
-
-/** Step by step: she rises on each and leans from side to side, and grows as she comes nearer. */
-const walk: Course = Object.fromEntries(
-  steps.map((frame, i) => {
-    const way = frame / 18;
-    const size = 0.732 + 0.268 * way;
-    const rise = i % 2 ? 11.7 : 0;
-    return [
-      frame,
-      {
-        ...{ x: 465.1 - 452.1 * way, y: -151.6 + 77.3 * way - rise, sx: size, sy: size },
-        ...{ kx: [0, 2, 0, -2][i % 4], ky: 180 + [0, 2, 0, -2][i % 4] },
-      },
-    ];
-  }),
-);
+import { clip } from '../../craft/symbol';
 
 export const come = clip({
   frames: 30,
-  bounds: [379.7, -325.4, 13.3, 463.1],
+  bounds: [374.7, -324.7, 18.3, 452.3],
   layers: [
     // She appears from behind the door frame.
     { mask: 'indoors', shape: { path: 'M-200-350H393V450H-200Z', fill: '#fff' } },
@@ -31,7 +13,14 @@ export const come = clip({
       on: [0, 18],
       inside: 'indoors',
     },
-    { part: 'momcomenormalwithbag', at: walk, on: [0, 18], inside: 'indoors' },
+    // Both her feet are on the floor when she has arrived.
+    {
+      part: 'motherWalks',
+      synched: 4,
+      at: { 0: [465.1, -151.6, 0.732, 0.732, 0, 0, 180], 18: { x: 13, y: -74.3, sx: 1, sy: 1 } },
+      on: [0, 18],
+      inside: 'indoors',
+    },
     { part: 'MomShadow', at: [34.1, 291.9], on: [19, 29] },
     { part: 'momcomenormalwithbag', at: [13, -74.3], on: [19, 29] },
   ],

@@ -1,29 +1,38 @@
 /** The day is over: it is dark outside, the lamp is lit, and the room grows dimmer as Zuli falls asleep. */
 import doorway from '../../../art/room/_185.main-door-doorway.svg?raw';
 import { pathsOf } from '../../craft/outlines';
-import { clip, type Placement, type Shape } from '../../craft/symbol';
+import { type Course, clip, type Placement, type Shape } from '../../craft/symbol';
 import { roommaindoor } from '../../rigs/props/doors';
 import { window_001 } from '../../rigs/props/furniture';
 
+const last = 45;
+/** It deepens on every third frame: the eye sees no steps, and a phone doesn't paint the whole room each time. */
+const deepening: Course = Object.fromEntries(
+  Array.from({ length: last / 3 + 1 }, (_, i) => [i * 3, { alpha: 0.7 + (0.3 * i * 3) / last }]),
+);
+
 /** Dusk lies over everything that the lamp doesn't reach. */
 export const dusk = clip({
-  frames: 46,
+  frames: last + 1,
   bounds: [-5, -1, 810, 482],
-  stops: [0, 45],
+  stops: [0, last],
   layers: [
     {
-      at: { 0: { alpha: 0.7, ease: 'inOut' }, 45: { alpha: 1 } },
+      at: deepening,
+      jumps: true,
       shape: {
         path: 'M-5-1H805V481H-5Z',
         fill: {
           centre: [539, 128],
-          radius: 600,
+          radius: 750,
           stops: [
             [0, '#FFD27A', 0.6],
-            [0.07, '#FFBE6E', 0.34],
-            [0.2, '#F59A86', 0.2],
-            [0.5, '#5B4BB0', 0.32],
-            [1, '#2A2C8C', 0.5],
+            [0.06, '#FFBE6E', 0.34],
+            [0.16, '#F59A86', 0.2],
+            [0.4, '#5B4BB0', 0.32],
+            [0.9, '#2A2C8C', 0.52],
+            // Beyond the walls. PixiJS paints the last colour under all others, so it must be none.
+            [1, '#2A2C8C', 0],
           ],
         },
       },
