@@ -70,7 +70,10 @@ test('the book falls out of the crib and comes to lie in its place', () => {
 test('in each of her poses she has one pair of eyes', () => {
   const { zuli } = nursery('normal');
   const isEyes = (child: unknown) => /^(Eyefront|Babyst4|Babycry|laughingEyes)/.test((child as Clip).symbolName);
-  for (const pose of zuli.children.filter(isPose) as Clip[]) {
+  const loopOf = (pose: Clip) => pose.children.find(isPose) as Clip | undefined;
+  for (const shown of zuli.children.filter(isPose) as Clip[]) {
+    shown.parts();
+    const pose = loopOf(shown) ?? shown;
     for (let frame = 0; frame < pose.totalFrames; frame++) {
       pose.follow(frame);
       pose.parts();

@@ -1,6 +1,7 @@
 /** The crib stands still again. Zuli wonders what to do next, and has an idea: to read a magazine. */
 import { act, type Pose } from '../../../craft/acting';
 import { passes } from '../../../craft/passes';
+import { pose } from '../../../craft/rig';
 import { armAtChin } from '../../../rigs/baby/front/chin';
 import { gripping, swayed } from './gripping';
 import { calm } from './moods';
@@ -59,7 +60,7 @@ export const bodyBabythink = act(
   },
 );
 
-export const bodyBabynormaltalk = act(sitting, {
+export const bodyBabynormaltalk = pose(sitting, {
   ...calm,
   change: { mouth: { part: 'talking', still: undefined } },
   scripts: passes('talkCount', 4, 24, ({ game }) => {

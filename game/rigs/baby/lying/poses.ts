@@ -1,13 +1,52 @@
 /** Zuli in her crib: asleep, and awake while she waits for somebody to come. */
-import type { Rig } from '../../../craft/rig';
-import { asleep, awake, breath, lies } from './rest';
+import { type Gesture, pose, type Rig } from '../../../craft/rig';
+import { asleep, awake, breath, head, inhaled, lies, lying } from './rest';
+
+const { leftForearm, leftHand, rightForearm, rightHand } = awake;
+
+/** Her fists at her eyes. Her elbows lie beside her. */
+const rubbing: Gesture = {
+  hanging: { leftForearm, leftHand, rightForearm, rightHand },
+  change: {
+    leftArm: { at: [-18, 75, 0.771, 0.73, 0, 48, 43.7, 9.7, -27.8] },
+    rightArm: { at: [33, 79, 0.77, 0.73, 0, -48.6, -45.3, -8, -25.9] },
+    leftForearm: { at: [-48, 101, 0.772, 0.85, 0, 202, 22, -0.2, -26.7] },
+    rightForearm: { at: [64, 101, 0.772, 0.85, 158, 0, 0, 0, -26.8] },
+    leftHand: { still: 3, at: [-32, 60, 0.772, 0.772, 0, 205, 25, 6, -14.1] },
+    rightHand: { still: 3, at: [48, 60, 0.772, 0.772, -205, 0, 0, 6, -14] },
+  },
+  peak: {
+    leftForearm: { kx: 206, ky: 26 },
+    rightForearm: { r: 154 },
+    leftHand: { x: -28.5, y: 58, kx: 219, ky: 39 },
+    rightHand: { x: 44.5, y: 58, r: -219 },
+  },
+};
 
 export const letters = { letters: { part: 'zzzzzzzz', at: [88, -12, 1, 1, 4] } } satisfies Rig;
 export const bodyBabysleepstep1 = lies({ ...asleep, ...letters }, breath);
 
 export const bodyBabysleepstep4 = lies(awake, breath);
 
-const unhappy = (eyes: string) =>
-  lies({ ...awake, mouth: { ...awake.mouth, still: 0 }, eyes: { ...awake.eyes, part: eyes } }, breath);
-export const bodyBabysleeptense = unhappy('Babyst4tense');
-export const bodyBabysleepsobbing = unhappy('Babycrysobing');
+/** Nobody has come yet: she begins to worry, and turns her head. */
+export const bodyBabysleeptense = pose(awake, {
+  frames: 26,
+  bounds: lying,
+  stance: head(-8, 10, 2.6),
+  change: { mouth: { still: 0, at: { sx: 0.98, sy: 0.98 } }, eyes: { part: 'Babyst4tense' } },
+  beat: [13, 25],
+  pace: [14, 30, 42, 56, 70, 90],
+  peak: { ...inhaled, ...head(-10, 8, 2) },
+});
+
+/** She sobs and rubs her eyes. */
+export const bodyBabysleepsobbing = pose(awake, {
+  frames: 26,
+  bounds: lying,
+  stance: head(6, 6, 0.8),
+  change: { mouth: { still: 0, at: { sx: 1, sy: 1 } }, eyes: { part: 'Babycrysobing' } },
+  gestures: [rubbing],
+  beat: [13, 25],
+  pace: [6, 13, 19, 26, 32, 39, 50, 66],
+  peak: { ...inhaled, ...head(4, 5, -2.4) },
+});

@@ -1,16 +1,16 @@
 /** How Zuli lies on her back in the crib: the layout that all her clips there start from, and how they move it. */
-import { act, type Beat, type Pose } from '../../../craft/acting';
+import { act, type Beat, type Pose, together } from '../../../craft/acting';
 import type { Rig } from '../../../craft/rig';
 import type { Scripts } from '../../../craft/symbol';
 
 // Left and right are the viewer's.
 export const asleep = {
   leftThigh: { part: 'B_leg1copy', still: 0, at: [6, 139.9, 0.928, 0.837, 0, 8.3, 10.5, 23.3, -22.4] },
-  leftShin: { part: 'B_leg2copy', still: 0, at: [-47.5, 161.5, 0.793, 0.794, 0, -13.7, -15.2, -9.3, -28.3] },
+  leftShin: { part: 'B_leg2copy', still: 0, at: [-37.5, 161.5, 0.793, 0.794, 0, -13.7, -15.2, -9.3, -28.3] },
   rightThigh: { part: 'B_leg1copy', still: 0, at: [10, 138.8, 0.917, 0.859, 0, -11.5, 171.7, 23.3, -22.6] },
-  rightShin: { part: 'B_leg2copy', still: 0, at: [64.2, 162.9, 0.791, 0.78, 0, 15.1, -160.8, -9.4, -28.4] },
-  rightFoot: { part: 'B_leg3', still: 0, at: [59.2, 209.4, 0.915, 0.915, 0, 14.3, -165.7] },
-  leftFoot: { part: 'B_leg3', still: 0, at: [-43.8, 207.6, 0.915, 0.915, -11.3] },
+  rightShin: { part: 'B_leg2copy', still: 0, at: [54.2, 162.9, 0.791, 0.78, 0, 15.1, -160.8, -9.4, -28.4] },
+  rightFoot: { part: 'B_leg3', still: 0, at: [47.2, 211, 0.915, 0.915, 0, 4.3, -175.7] },
+  leftFoot: { part: 'B_leg3', still: 0, at: [-31.8, 209.2, 0.915, 0.915, -1.3] },
   leftArm: { part: 'babyhand02a', at: [-20.3, 74.1, 0.771, 0.771, 0, 18.1, 13.8, 9.7, -27.8] },
   rightArm: { part: 'Babyhand01a', at: [34.2, 78.8, 0.77, 0.77, 0, -21.6, -18.3, -8, -25.9] },
   body: { part: 'c_body', at: [3.5, 82.3, 0.904, 0.811] },
@@ -28,9 +28,15 @@ export const asleep = {
 const { innerSkirt, ...others } = asleep;
 export const awake = { ...others, eyes: { part: 'Eyefrontblink', at: asleep.eyes.at } } satisfies Rig;
 
+/** The whole figure. */
+export const lying = [-89.8, -82.7, 194.6, 313.3] as const;
+
 /** She goes from pose to pose. */
 export const lies = (parts: Rig, beats: readonly Beat[], scripts?: Scripts) =>
-  act(parts, { bounds: [-89.8, -82.7, 194.6, 313.3], beats, scripts });
+  act(parts, { bounds: lying, beats, scripts });
+
+/** Her head turned by an angle and moved to a place, with all that lies on it. */
+export const head = together(awake, ['head', 'mouth', 'eyes']);
 
 /** The top of a breath. */
 export const inhaled = {
