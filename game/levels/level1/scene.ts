@@ -1,11 +1,9 @@
 /** The nursery. The rules reach its things by their names. */
-import { clip, type Layer, type Placement } from '../../craft/symbol';
+import { clip, type Layer } from '../../craft/symbol';
 import { floorShadow, inCrib, nearHalf, nearPosts, rearPosts } from '../../rigs/props/crib-in-room';
+import { place } from '../../rigs/props/hit-area';
 import { room } from '../../rigs/props/room';
 import { linkBar } from '../../screens/link-bar';
-
-/** An invisible place that takes taps and drops. */
-const place = (name: string, at: Placement): Layer => ({ name, part: 'hit', at });
 
 /** What the player can carry waits right of the stage. */
 const copies: readonly Layer[] = [

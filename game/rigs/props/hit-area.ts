@@ -1,5 +1,5 @@
 /** The invisible places that take taps and drops. */
-import { clip, type Layer } from '../../craft/symbol';
+import { clip, type Layer, type Placement } from '../../craft/symbol';
 
 /** Too faint to see, but drawn: whatever is drawn can be met. */
 export const unseen = (path: string): Layer => ({ shape: { path, fill: '#000', alpha: 0.008 } });
@@ -10,3 +10,6 @@ export const hit = clip({
   whole: true,
   layers: [unseen('M-139.4-136.5H139.5V136.6H-139.4Z')],
 });
+
+/** An invisible place in a scene that takes taps and drops. */
+export const place = (name: string, at: Placement): Layer => ({ name, part: 'hit', at });
