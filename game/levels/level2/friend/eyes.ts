@@ -14,8 +14,8 @@ const looking = (leftX: number, rightX: number, y: number): Layer[] => [
 
 /** Zuli is at the viewer's left. */
 export const bimsyeyeR = frontEyes({ balls: looking(-27.5, 19.1, 7.4) });
-/** Away from Zuli, and a little up. */
-export const bimsyeyeL = frontEyes({ balls: looking(-17.8, 28.8, 4.7) });
+/** Away from Zuli, up at the hand that she raises. */
+export const bimsyeyeL = frontEyes({ balls: looking(-19.5, 27.1, 5.7) });
 export const bimsyeyelookdown = frontEyes({ balls: looking(-24.3, 22.3, 10.4) });
 /** Further down, at the knot before her chest. */
 export const bimsyeyeDOWN = frontEyes({ balls: looking(-23.5, 23.1, 12) });

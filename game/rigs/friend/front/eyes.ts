@@ -34,7 +34,7 @@ const lids = {
 interface FrontEyes {
   frames?: number;
   bounds?: Rect;
-  /** The frame on which her lids begin to rise. */
+  /** The frame on which her lids begin to rise. Eyes that stay shut for longer do so each time, the others blink now and then. */
   opens?: number;
   balls?: readonly Layer[];
   brows?: Brows;
@@ -72,6 +72,7 @@ export function frontEyes({
     lids: { 0: lids.open, 4: lids.half, 6: lids.narrow, 8: lids.shut, [opens]: lids.half, [open]: lids.open },
     balls,
     front: [...brows.at.map(sinking), ...tears],
+    whose: opens === 11 ? 2 : undefined,
   });
 }
 

@@ -42,9 +42,5 @@ export const caped = {
 
 /** Her head, turned about the neck and moved to a place, with all that lies on it. */
 export const head = together(rest, ['head', 'hair', 'lips', 'eyes']);
-/** Her arms, hanging from a shoulder that has come to a place. */
-export const leftArm = together(rest, ['leftArm', 'leftForearm', 'leftHand']);
-export const rightArm = together(rest, ['rightArm', 'rightForearm', 'rightHand']);
-
 /** The whole figure. */
 export const standing = [-100.5, -165.6, 209.4, 301.4] as const;
