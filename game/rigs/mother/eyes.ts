@@ -64,6 +64,7 @@ export function motherEyes({
   return eyeSet({
     frames: 35,
     bounds,
+    whose: 3,
     lids: { 0: open, 3: lids.sinking, 4: lids.narrow, 6: lids.shut, 9: lids.sinking, 10: open },
     balls: [
       { part: 'EyeBallMom', at: left },

@@ -1,5 +1,5 @@
 /** The swing, with and without Bimsy. */
-import { type Course, clip, type Layer, type Placement } from '../../craft/symbol';
+import { type Course, clip, type Key, type Layer, type Placement } from '../../craft/symbol';
 
 /** Ropes, seat and Bimsy while the swing hangs still. */
 const farRope: Placement = [-49.3, -54.8, 1, 1.053, 0, 0.9, 0, 2.8, -36.6];
@@ -17,23 +17,20 @@ export const babyswing_02copy = clip({
 });
 
 /** Out and up, ever slower, and back. */
-const out = (
-  [x, y, sx = 1, sy = 1, r = 0, kx = 0, ky = 0, rx = 0, ry = 0]: Placement,
-  there: Course[number],
-): Course => ({
-  0: { x, y, sx, sy, r, kx, ky, rx, ry, ease: 'out' },
-  14: there,
+const out = ([x, y, sx = 1, sy = 1, r = 0, kx = 0, ky = 0, rx = 0, ry = 0]: Placement, there: Key): Course => ({
+  0: { x, y, sx, sy, r, kx, ky, rx, ry, ease: 'inOut' },
+  14: { ...there, ease: 'inOut' },
   26: 'rest',
 });
 
 /** Bimsy swings, with a sound each time. */
 export const babyswing_01 = clip({
   frames: 27,
-  bounds: [-77.3, -130.7, 153.9, 229.3],
+  bounds: [-79.1, -115.3, 147.3, 213.1],
   layers: [
     { part: 'swing9', at: out(farRope, { sy: 0.84, kx: -15.8 }) },
     { part: 'swing_001', at: out(seat, { x: 9.8, y: -17.1, sy: 1.07, kx: -3.3 }) },
-    { part: 'friendnormalswing', at: out(rider, { x: 22.1, y: -20.2, r: 21.9 }) },
+    { part: 'friendswings', at: out(rider, { x: 19.5, y: -25, r: 21.9 }) },
     { part: 'swing4', at: out(nearRope, { x: 61.6, sy: 0.71, r: -10.2, kx: 0 }) },
   ],
   scripts: {

@@ -72,7 +72,7 @@ export function frontEyes({
     lids: { 0: lids.open, 4: lids.half, 6: lids.narrow, 8: lids.shut, [opens]: lids.half, [open]: lids.open },
     balls,
     front: [...brows.at.map(sinking), ...tears],
-    whose: opens === 11 ? 2 : undefined,
+    whose: opens === 11 ? 5 : undefined,
   });
 }
 

@@ -74,6 +74,7 @@ export function sideEyes({
   return eyeSet({
     frames,
     bounds,
+    whose: 5,
     lids: { 0: lids.open, [sinking]: lids.half, [shut]: lids.shut, [rising]: lids.half, [open]: lids.open },
     balls: [
       { part: 'EyeBallBaby2', jumps: true, at: glancing([-23.1, 10.9], glance) },

@@ -68,13 +68,13 @@ export const friendbody = dress(phone, plain);
 export const friendbodycopy2 = dress(phone, plain, true);
 export const friendbodycopy4 = dress(plain, phone, true);
 
-/** The same dress as she sits on the swing. */
+/** The same dress as she sits on the swing: it lies over her lap. */
 export const friendbodycopy = clip({
-  bounds: [-41.8, -39, 81.8, 108.5],
+  bounds: [-37.8, -39, 77.8, 108.5],
   layers: [
     { part: '_228', at: [-31, -39, 0.578, 0.578] },
     { part: '_227', at: [-37.8, -33.6, 0.665, 0.665] },
-    { part: phone, at: [8.7, 35.3, 1, 1.019, 0, 11.1] },
-    { part: plain, at: [-26.2, 38.3, 0.621, 0.936, 0, 11.9, 177.5] },
+    { part: phone, at: [12, 24.5, 0.8, 0.62, 0, 6] },
+    { part: plain, at: [-20.5, 25, 0.56, 0.66, 0, 8, 177.5] },
   ],
 });
