@@ -42,7 +42,7 @@ export function act(rig: Rig, { bounds, change = {}, beats, order, labels, scrip
   return { frames: beats[beats.length - 1][0] + 1, bounds, layers, labels, scripts };
 }
 
-const isPlacement = (at: Placement | Course): at is Placement => Array.isArray(at);
+export const isPlacement = (at: Placement | Course): at is Placement => Array.isArray(at);
 
 function course(first: Placement, name: string, beats: readonly Beat[]): Course {
   const rest = placed(first);

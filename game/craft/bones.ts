@@ -1,8 +1,10 @@
 /** Figures that move by their joints: who turns a bone takes along all that hangs on it, so that nothing comes apart. */
+import type { Matrix } from 'pixi.js';
 import { type Ease, matrixOf, placed } from '../../stage';
+import { isPlacement } from './acting';
 import { eachFrame } from './arms';
-import { type Difference, pose, type Rig } from './rig';
-import type { Course, GameSymbol } from './symbol';
+import { type Difference, pose, type Rig, shifted } from './rig';
+import type { Course, GameSymbol, Placement } from './symbol';
 
 interface Bone<Part> {
   /** The point about which it turns, as the figure stands at rest. */
@@ -22,22 +24,26 @@ export type Beat<Name extends string> = readonly [
   ease?: Ease,
 ];
 
-interface Act<Name extends string> extends Omit<Difference, 'frames' | 'beat' | 'peak' | 'pace'> {
+interface Act<Name extends string>
+  extends Omit<Difference, 'frames' | 'beat' | 'peak' | 'pace' | 'stance' | 'gestures'> {
   /** From frame 0 to the last one. Where a beat names no ease, movements slow down at both ends. */
   beats: readonly Beat<Name>[];
   /** The length of the clip, if it isn't that of its movement, which then runs on however often the clip begins anew. */
   frames?: number;
 }
 
-/** Gives what makes clips of a figure: they say how its bones move and what else differs from its rig. */
+/**
+ * Gives what makes clips of a figure: they say how its bones move and what else differs from its rig. A part with keyframes
+ * of its own follows those.
+ */
 export function skeleton<Part extends string, Name extends string>(
   rig: Rig & Readonly<Record<Part, Rig[string]>>,
   bones: Readonly<Record<Name, Bone<Part>>>,
 ) {
   return ({ beats, frames: length, change = {}, scripts, ...difference }: Act<Name>): GameSymbol => {
     const frames = beats[beats.length - 1][0] + 1;
-    const still = Array.from({ length: frames }, () => ({ lie: matrixOf([0, 0]), turn: 0 }));
-    const lies: Record<string, typeof still> = {};
+    const still = Array.from({ length: frames }, (): Lie => ({ lie: matrixOf([0, 0]), turn: 0 }));
+    const lies: Record<string, Lie[]> = {};
     const moved: Record<string, object> = {};
     for (const name in bones) {
       const { joint, parts, on } = bones[name];
@@ -49,11 +55,8 @@ export function skeleton<Part extends string, Name extends string>(
         return { lie: lie.clone().append(move), turn: turn + r };
       });
       for (const part of parts) {
-        const rest = placed(rig[part].at);
-        const at: Course = {
-          ...lies[name].map(({ lie, turn }) => ({ ...rest, ...xy(lie.apply(rest)), r: rest.r + turn })),
-        };
-        moved[part] = { at, ...change[part] };
+        const at = shifted(rig[part].at, change[part]?.at);
+        moved[part] = { ...change[part], at: isPlacement(at) ? carried(at, lies[name]) : at };
       }
     }
     const moving = pose(rig, { ...difference, frames, change: { ...change, ...moved } });
@@ -61,6 +64,19 @@ export function skeleton<Part extends string, Name extends string>(
   };
 }
 
-const xy = ({ x, y }: { x: number; y: number }) => ({ x, y });
+/** Where a bone has taken what belongs to it, and by how much it has turned it. */
+interface Lie {
+  lie: Matrix;
+  turn: number;
+}
+
+function carried(at: Placement, lies: readonly Lie[]): Course {
+  const rest = placed(at);
+  const places = lies.map(({ lie, turn }) => {
+    const { x, y } = lie.apply(rest);
+    return { ...rest, x, y, r: rest.r + turn };
+  });
+  return { ...places };
+}
 
 const moveOf = (move: Move = 0) => ({ x: 0, y: 0, r: 0, ...(typeof move === 'number' ? { r: move } : move) });

@@ -1,29 +1,135 @@
 /**
- * Bimsy's usual moods as the levels vary them: her near arm hangs a little lower, and she wears another dress. Whatever
- * differs is told by the names of her rig.
+ * Bimsy's usual moods as she stands and waits, seen from the side. Levels vary them: she wears another dress, or has
+ * something in her hands. Whatever differs is told by the names of her rig.
  */
-import type { GameSymbol, Key, Layer } from '../../../craft/symbol';
-import { friendnormallf, friendnormalwatchlf, friendsobbingcopy } from './poses';
-import { headOverArm, leftArm, legs, rest } from './rest';
+import type { Difference } from '../../../craft/rig';
+import type { Rect } from '../../../craft/symbol';
+import { headOverArm, leftArm, legs, stands } from './rest';
 
-type Change = Readonly<Record<string, Partial<Layer>>>;
+type Change = NonNullable<Difference['change']>;
 
-const calm = Object.keys(rest);
-const moody = [...legs, 'hip', ...leftArm, 'backHair', 'dress', ...headOverArm];
+const bounds: Rect = [-91.5, -157, 182.4, 292.5];
+const order = [...legs, 'hip', ...leftArm, 'backHair', 'dress', ...headOverArm];
 
+/** She breathes, and looks about a little. */
 export const breathing = (change: Change) =>
-  varied(friendnormallf, calm, { ...nearArm(9, 19, { sy: 0.99, y: 29.9 }, { sy: 0.99, y: 59.2 }), ...change });
+  stands({
+    frames: 20,
+    bounds,
+    order,
+    change,
+    beats: [
+      [0, {}],
+      [22, { body: { y: -1.5 }, head: 1.5, leftArm: 3, rightArm: -3 }],
+      [46, { head: 3 }],
+      [70, { body: { y: -1.5 }, head: -1.5, leftArm: 3, rightArm: -3 }],
+      [96, {}],
+    ],
+  });
+
+/** She laughs and sways. */
+export const laughing = (change: Change) =>
+  stands({
+    frames: 13,
+    bounds,
+    order,
+    change: { mouth: { still: 3 }, ...change },
+    beats: [
+      [0, {}],
+      [7, { body: { r: 2, y: -3 }, head: 4, leftArm: 10, rightArm: -12, rightForearm: -8 }],
+      [14, { body: { y: 1 }, head: 1 }],
+      [21, { body: { r: -2, y: -3 }, head: -5, leftArm: 12, leftForearm: 8, rightArm: -10 }],
+      [30, {}],
+    ],
+  });
+
+/** She looks out for Zuli, on her toes. */
 export const watching = (change: Change) =>
-  varied(friendnormalwatchlf, moody, { ...nearArm(12, 24, { y: 30.1 }, { y: 59 }), ...change });
-export const sobbing = (change: Change) => varied(friendsobbingcopy, moody, change);
+  stands({
+    frames: 25,
+    bounds,
+    order,
+    change: { mouth: { still: 1 }, eyes: { part: 'friendgirleyeswatch' }, ...change },
+    beats: [
+      [0, {}],
+      [18, { body: { r: 1, y: -2.5 }, head: 3, leftArm: 4, rightArm: -4 }],
+      [38, { head: 1 }],
+      [56, { body: { r: -1, y: -2.5 }, head: -3, leftArm: 4, rightArm: -4 }],
+      [78, {}],
+    ],
+  });
 
-const nearArm = (peak: number, last: number, forearm: Key, hand: Key): Change => ({
-  rightForearm: { at: { 0: [39.4, 30.6, 0.98, 0.98], [peak]: forearm, [last]: 'rest' } },
-  rightHand: { at: { 0: [46.1, 59.5, 0.98, 0.98], [peak]: hand, [last]: 'rest' } },
-});
+const fists = {
+  leftHand: { still: 5, at: { x: -44, y: 59.7 } },
+  rightHand: { still: 5, at: { x: 42, y: 62 } },
+};
 
-/** A pose whose layers, named from back to front, are partly drawn otherwise. */
-const varied = ({ layers, ...pose }: GameSymbol, names: readonly string[], change: Change): GameSymbol => ({
-  ...pose,
-  layers: layers.map((layer, i) => ({ ...layer, ...change[names[i]] })),
+type Act = Parameters<typeof stands>[0];
+
+/** Sad hands are busy, in front of her; but an arm that holds something just hangs. */
+function grieving(change: Change, { eyes, frames, beats }: Pick<Act, 'frames' | 'beats'> & { eyes: string }) {
+  const isFree = (part: string) => {
+    const [, side] = /^(left|right)(Arm|Forearm|Hand)$/.exec(part) ?? [];
+    return !(`${side}Forearm` in change || `${side}Hand` in change);
+  };
+  const free = <Parts extends object>(parts: Parts): Partial<Parts> =>
+    Object.fromEntries(Object.entries(parts).filter(([part]) => isFree(part))) as Partial<Parts>;
+  const raised = ['leftForearm', 'leftHand'].filter(isFree);
+  return stands({
+    frames,
+    bounds: [-91, -146.2, 172.7, 281.8],
+    order: [...order.filter((part) => !raised.includes(part)), ...raised],
+    change: { mouth: { still: 4 }, eyes: { part: eyes }, ...free(fists), ...change },
+    beats: beats.map(([frame, pose, ease]) => [frame, free(pose), ease]),
+  });
+}
+
+/** Nobody has come yet: her head sinks between her shoulders, and she wrings her hands. */
+const wringing = (head: number, turn: number) => ({
+  head: { r: head, y: 5 },
+  leftArm: { r: 8, y: -3 },
+  leftForearm: -72 - turn,
+  leftHand: -10,
+  rightArm: { r: -8, y: -3 },
+  rightForearm: 72 + turn,
+  rightHand: 10,
 });
+export const worrying = (change: Change) =>
+  grieving(change, {
+    eyes: 'friendgirleyeswatchtense',
+    frames: 25,
+    beats: [
+      [0, wringing(-5, 0)],
+      [14, wringing(-3, 6)],
+      [30, wringing(-6, 0)],
+      [42, wringing(-2, 7)],
+      [56, wringing(-3, -2)],
+      [72, wringing(-5, 0)],
+    ],
+  });
+
+/** She sobs with her head bowed, and rubs her eyes with her fists. */
+const rubbing = (head: number, turn: number, heave = 0) => ({
+  body: { y: -heave },
+  head: { r: head, y: 6 },
+  leftArm: { r: 60, y: -3 },
+  leftForearm: -242 - turn,
+  leftHand: -turn,
+  rightArm: { r: -60, y: -3 },
+  rightForearm: 226 + turn,
+  rightHand: turn,
+});
+export const sobbing = (change: Change) =>
+  grieving(change, {
+    eyes: 'friendgirleyessobbing',
+    frames: 20,
+    beats: [
+      [0, rubbing(-4, 0)],
+      [6, rubbing(-1, -6, 3)],
+      [13, rubbing(-5, 2)],
+      [19, rubbing(0, -6, 3)],
+      [26, rubbing(-5, 2)],
+      [42, rubbing(-3, -2, 1)],
+      [60, rubbing(-4, 0)],
+    ],
+  });

@@ -1,4 +1,5 @@
 /** How Bimsy stands, seen from the side, when nothing happens: the layout that her poses start from. */
+import { skeleton } from '../../../craft/bones';
 import type { Rig } from '../../../craft/rig';
 
 export const rest = {
@@ -32,6 +33,18 @@ export const moody = {
   eyes: { part: 'friendgirleyes', at: [-9.9, -61.1, 0.739, 0.672, 0, 0, 180] },
   rightArm: { part: 'friendhand', at: [27.1, 3.7, 0.98, 0.98] },
 } satisfies Rig;
+
+/** Her clips by joints: `stands({ bounds, beats: [[0, {}], [9, { head: 5, rightArm: -20 }], [18, {}]] })`. */
+export const stands = skeleton(moody, {
+  body: { joint: [-2, 66], parts: ['dress', 'hip'] },
+  head: { joint: [-4, -14], parts: ['backHair', 'face', 'mouth', 'eyes', 'frontHair'], on: 'body' },
+  leftArm: { joint: [-27, -6], parts: ['leftArm'], on: 'body' },
+  leftForearm: { joint: [-38, 16], parts: ['leftForearm'], on: 'leftArm' },
+  leftHand: { joint: [-47, 48], parts: ['leftHand'], on: 'leftForearm' },
+  rightArm: { joint: [24, -8], parts: ['rightArm'], on: 'body' },
+  rightForearm: { joint: [35, 15], parts: ['rightForearm'], on: 'rightArm' },
+  rightHand: { joint: [45, 49], parts: ['rightHand'], on: 'rightForearm' },
+});
 
 /** What every standing pose draws first. */
 export const legs = ['leftThigh', 'rightThigh', 'leftShin', 'rightShin', 'rightShoe', 'leftShoe'] as const;

@@ -14,10 +14,7 @@ export const friendnormalcoming: GameSymbol = {
 };
 
 /** Her bow is at the viewer's right. */
-export const friendnormalsayyes = breathing({
-  ...worn,
-  frontHair: { at: { 0: [-7.1, -83.6, 0.98, 0.98], 9: { x: -7.2, y: -84.6 }, 19: 'rest' } },
-});
+export const friendnormalsayyes = breathing({ ...worn, frontHair: { at: [-7.1, -83.6, 0.98, 0.98] } });
 export const friendnormal = copy(friendnormalsayyes);
 
 export const friendsobbingcopy5 = sobbing(worn);
