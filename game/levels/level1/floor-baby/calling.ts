@@ -1,7 +1,8 @@
 /** Zuli calls Bimsy: she dials, talks and listens. */
-import { act, type Change, once } from '../../../craft/acting';
+import { act, type Change, once, together } from '../../../craft/acting';
 import { passes } from '../../../craft/passes';
-import { pose } from '../../../craft/rig';
+import { pose, type Rig, shifted } from '../../../craft/rig';
+import { clip, type Placement } from '../../../craft/symbol';
 import { head, rest } from '../../../rigs/baby/front/rest';
 import { think } from '../zuli-thinks';
 import { body, forearm, hand, handset, phone, withHandset, withPhone } from './phone';
@@ -106,15 +107,22 @@ const onThePhone = {
 } satisfies Record<string, Change>;
 const bounds = [-147.6, -191.4, 258.8, 441.5] as const;
 
-/** She draws herself up a little, and the handset with her. */
+/** She nods, and the handset at her ear with her. */
+const listeningHead = { ...rest.head, at: shifted(rest.head.at, body.listening.head) as Placement };
+const { handset: atEar, leftHand } = onThePhone;
+const headset = together({ head: listeningHead, handset: atEar, leftHand } satisfies Rig, [
+  'head',
+  'handset',
+  'leftHand',
+]);
 const nod = {
-  ...head(-7.5, -13.5, -78.6),
+  ...head(-3.5, -9.5, -73),
+  ...headset(-3.5, -9.5, -73),
+  body: { sy: 1.06, y: 40.3 },
   dress: { sy: 1, y: 63.3 },
   leftArm: { y: 28.2 },
   rightArm: { y: 34.5 },
-  leftForearm: { y: 80.5 },
-  handset: { y: 2 },
-  leftHand: { y: 33.6 },
+  leftForearm: { y: 81 },
 };
 
 /** Three times the same, until all is said. Her free hand talks along. */
@@ -157,15 +165,27 @@ export const bodyBabyphonetalkingloop = pose(rest, {
   }),
 });
 
-/** Bimsy answers, and Zuli nods. */
+/** The longer she listens, the happier she gets. Her lips run on through all passes. */
+const listens = { times: 4, length: 48 };
+export const gladLips = clip({
+  frames: listens.times * listens.length + 1,
+  bounds: [-29.9, -13.1, 53.5, 25.1],
+  layers: [{ part: 'Babymouth01', still: { 0: 1, 52: 7, 84: 1, 112: 7 } }],
+});
+
+/** Bimsy answers. Zuli looks up at the thought of her, and nods. */
 export const bodyBabyphonetalkinglooplisd = pose(rest, {
   bounds,
   order: withHandset,
-  frames: 49,
-  change: onThePhone,
-  beat: [12, 24, 36, 48],
+  frames: listens.length + 1,
+  change: {
+    ...onThePhone,
+    eyes: { ...onThePhone.eyes, part: 'Eyefrontblinkback' },
+    mouth: { ...onThePhone.mouth, part: 'gladLips', still: undefined },
+  },
+  beat: [7, 14, 22, listens.length],
   peak: { ...nod, rightForearm: { y: 69.6 }, rightHand: { y: 110.9 } },
-  scripts: passes('listenCount', 4, 48, ({ game }) => {
+  scripts: passes('listenCount', listens.times, listens.length, ({ game }) => {
     const bubble = game.currentStep?.part('bubbleH');
     if (bubble) bubble.visible = false;
     game.currentBaby?.gotoAndStop('phoneend');

@@ -82,6 +82,8 @@ export const bodyBabylookclock = act(rest, {
     19: ({ game }) => game.startSound('talkSND', true),
     20: ({ game }) => {
       game.talkCount++;
+      // By then it has been read, and she chatters on.
+      if (game.talkCount === 3) game.hideTalkHint();
     },
     82: ({ self, game }) => {
       if (game.talkCount < 6) self.gotoAndPlay('continuetalk');
@@ -89,7 +91,6 @@ export const bodyBabylookclock = act(rest, {
     83: ({ game }) => {
       game.talkCount = 0;
       game.endSound('talkSND');
-      game.hideTalkHint();
     },
     101: ({ self, game }) => {
       self.stop();

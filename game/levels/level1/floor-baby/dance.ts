@@ -4,23 +4,28 @@ import { passes } from '../../../craft/passes';
 import { head, rest } from '../../../rigs/baby/front/rest';
 import { steps } from './dancing-arms';
 
+/** Her hips swing to one side, and the heel on the other one comes up. */
 const oneWay: Pose = {
-  ...head(8.3, 9.1, -80.5),
-  body: { kx: 4.3, x: -7.4 },
-  dress: { kx: 2.9, x: -5.1 },
-  leftLeg: { kx: -4.6, x: -34.5 },
-  rightLeg: { kx: -12.9, x: 20.1, sy: 1.03 },
-  leftArm: { x: -38.5 },
-  rightArm: { x: 32.2 },
+  ...head(9, 22, -84.5),
+  body: { kx: 4.3, x: 5, y: 37.4 },
+  dress: { kx: 2.9, x: 7, y: 60.4 },
+  leftLeg: { kx: 6.5, x: -20, y: 157, sy: 0.91 },
+  leftFoot: { x: -36, y: 199, r: -16 },
+  rightLeg: { kx: 2.7, x: 34.8 },
+  leftArm: { x: -26.5, y: 26.2 },
+  rightArm: { x: 44.2, y: 32.5 },
+  arms: { x: 10, y: -3 },
 };
 const otherWay: Pose = {
-  ...head(-6.4, -8.6, -80.8),
-  body: { kx: -3.2, x: -1.6 },
-  dress: { kx: -3.2, x: 3.6 },
-  leftLeg: { kx: 13, x: -19.5, sy: 1.03 },
-  rightLeg: { kx: 3.4, x: 33.9, y: 166.3 },
-  leftArm: { x: -31.3 },
-  rightArm: { kx: -26.1, ky: -22.8, x: 36.2, y: 36.4 },
+  ...head(-9, -22, -84.5),
+  body: { kx: -4.3, x: -13, y: 37.4 },
+  dress: { kx: -2.9, x: -7, y: 60.4 },
+  leftLeg: { kx: -2.7, x: -34 },
+  rightLeg: { kx: -6.5, x: 20.8, y: 157, sy: 0.91 },
+  rightFoot: { x: 36.7, y: 199, kx: 16, ky: 196 },
+  leftArm: { x: -43.3, y: 26.2 },
+  rightArm: { kx: -26.1, ky: -22.8, x: 24.2, y: 32.4 },
+  arms: { x: -10, y: -3 },
 };
 
 const { leftForearm, rightForearm, leftHand, rightHand, ...others } = rest;
@@ -33,7 +38,7 @@ export const bodyBabydance = act(dancer, {
     [0, {}, 'out'],
     [5, oneWay, 'in'],
     [10, {}, 'out'],
-    [15, otherWay, 'in'],
+    [15, otherWay, 'inOut'],
     [steps.length, {}],
   ],
   scripts: {

@@ -103,13 +103,15 @@ export const bodyBabyplane = act(rest, {
       on: [thrown, 43],
       at: {
         [thrown]: [-101, -19, 1.33, 1, 123.2, 0, 0, 16.4, 57],
-        22: { x: -48.1, y: 0.3, r: 118.1 },
-        25: { x: 111, y: 58, r: 103.3 },
-        29: { x: 322.6, y: 111.6, r: 105.3 },
-        34: { x: 556, y: 254.5, r: 123.2 },
-        35: { x: 580.7, y: 278, sx: 1.34, sy: 1.01, r: 0, kx: 136.1, ky: -39.1, ease: 'out' },
-        38: { x: 686.7, y: 410.5, sx: 1.5, sy: 1.24, kx: 156.2, ky: -21 },
-        41: { x: 652, y: 558, sx: 1.6, sy: 1.38, kx: 222.4, ky: 43.4 },
+        // Below her chin, and then slowly enough to be followed.
+        23: { x: -62, y: 38, r: 112 },
+        25: { x: -4, y: 70, r: 104 },
+        28: { x: 110, y: 88, r: 98 },
+        32: { x: 300, y: 118, r: 104 },
+        36: { x: 500, y: 214, r: 123.2 },
+        37: { x: 548, y: 252, sx: 1.34, sy: 1.01, r: 0, kx: 136.1, ky: -39.1, ease: 'out' },
+        40: { x: 660, y: 410, sx: 1.5, sy: 1.24, kx: 156.2, ky: -21 },
+        42: { x: 640, y: 560, sx: 1.6, sy: 1.38, kx: 222.4, ky: 43.4 },
         // Here the room's own plane takes over.
         43: { x: 577, y: 614, sx: 1.55, sy: 1.29, kx: 242.7, ky: 72 },
       },
@@ -134,7 +136,7 @@ export const bodyBabyplane = act(rest, {
       room?.part('clock').gotoAndStop(1);
       if (room) room.part('dropplane').visible = true;
       const balloon = room?.part('diagBox');
-      if (balloon) Object.assign(balloon, { scaleX: -1, x: 238, y: 140 });
+      if (balloon) Object.assign(balloon, { scaleX: -1, x: 258, y: 88 });
       game.showTalkHint('clockdiag');
       game.currentBaby?.gotoAndStop('lookclock');
     },

@@ -32,11 +32,11 @@ export const bodyBabysleepstep4 = lies(awake, breath);
 export const bodyBabysleeptense = pose(awake, {
   frames: 26,
   bounds: lying,
-  stance: head(-8, 10, 2.6),
+  stance: head(-8, 11, 2.6),
   change: { mouth: { still: 0, at: { sx: 0.98, sy: 0.98 } }, eyes: { part: 'Babyst4tense' } },
   beat: [13, 25],
   pace: [14, 30, 42, 56, 70, 90],
-  peak: { ...inhaled, ...head(-10, 8, 2) },
+  peak: { ...inhaled, ...head(-10, 9, 2) },
 });
 
 /** She sobs and rubs her eyes. */
