@@ -12,10 +12,10 @@ const bounds: Rect = [-91.5, -157, 182.4, 292.5];
 const order = [...legs, 'hip', ...leftArm, 'backHair', 'dress', ...headOverArm];
 
 /** She breathes, and looks about a little. */
-export const breathing = (change: Change) =>
+export const breathing = (change: Change, extent = bounds) =>
   stands({
     frames: 20,
-    bounds,
+    bounds: extent,
     order,
     change,
     beats: [

@@ -1,5 +1,5 @@
 /** Bimsy in her own dress: she comes in at the door, and stands at the chips table. */
-import { copy, type GameSymbol } from '../../../craft/symbol';
+import { copy } from '../../../craft/symbol';
 import { breathing, sobbing } from './moods';
 import { dress } from './parts';
 
@@ -8,10 +8,10 @@ export const friendbodycopy3 = dress('Symbol1', 'Symbolphone');
 const worn = { dress: { part: 'friendbodycopy3' } };
 
 /** In her shoes, as she slides in: her steps are only a bob. */
-export const friendnormalcoming: GameSymbol = {
-  ...breathing({ rightShoe: { part: 'friendshoseinleg' }, leftShoe: { part: 'friendshose1leg' } }),
-  bounds: [-91.5, -156.9, 182.4, 289.2],
-};
+export const friendnormalcoming = breathing(
+  { rightShoe: { part: 'friendshoseinleg' }, leftShoe: { part: 'friendshose1leg' } },
+  [-91.5, -156.9, 182.4, 289.2],
+);
 
 /** Her bow is at the viewer's right. */
 export const friendnormalsayyes = breathing({ ...worn, frontHair: { at: [-7.1, -83.6, 0.98, 0.98] } });
