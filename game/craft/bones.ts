@@ -14,8 +14,11 @@ interface Bone<Part> {
   on?: string;
 }
 
-/** By how many degrees a bone has turned at its joint, or also how far it has moved away from there. */
-type Move = number | { r?: number; x?: number; y?: number };
+/**
+ * By how many degrees a bone has turned at its joint, or also how far it has moved away from there and how many times as
+ * wide and long it is. What hangs on it moves along, but keeps its size.
+ */
+type Move = number | { r?: number; x?: number; y?: number; sx?: number; sy?: number };
 
 /** The frame on which a pose is reached, the bones that aren't at rest in it, and how the way to the next one eases. */
 export type Beat<Name extends string> = readonly [
@@ -42,17 +45,17 @@ export function skeleton<Part extends string, Name extends string>(
 ) {
   return ({ beats, frames: length, change = {}, scripts, ...difference }: Act<Name>): GameSymbol => {
     const frames = beats[beats.length - 1][0] + 1;
-    const still = Array.from({ length: frames }, (): Lie => ({ lie: matrixOf([0, 0]), turn: 0 }));
+    const still = Array.from({ length: frames }, (): Lie => ({ lie: matrixOf([0, 0]), ...unmoved }));
     const lies: Record<string, Lie[]> = {};
     const moved: Record<string, object> = {};
     for (const name in bones) {
       const { joint, parts, on } = bones[name];
       const course = beats.map(([frame, pose, ease = 'inOut']) => [frame, { ...moveOf(pose[name]), ease }]);
       const moves = eachFrame(Object.fromEntries(course), frames);
-      lies[name] = (on ? lies[on] : still).map(({ lie, turn }, frame) => {
-        const { x, y, r } = moves[frame];
-        const move = matrixOf([joint[0] + x, joint[1] + y, 1, 1, r, 0, 0, ...joint]);
-        return { lie: lie.clone().append(move), turn: turn + r };
+      lies[name] = (on ? lies[on] : still).map((up, frame) => {
+        const { x, y, sx, sy, r } = moves[frame];
+        const move = matrixOf([joint[0] + x, joint[1] + y, sx, sy, r, 0, 0, ...joint]);
+        return { lie: up.lie.clone().append(move), sx, sy, r: up.r + r };
       });
       for (const part of parts) {
         const at = shifted(rig[part].at, change[part]?.at);
@@ -64,19 +67,22 @@ export function skeleton<Part extends string, Name extends string>(
   };
 }
 
-/** Where a bone has taken what belongs to it, and by how much it has turned it. */
+/** Where a bone has taken what belongs to it, and by how much it has turned and stretched it. */
 interface Lie {
   lie: Matrix;
-  turn: number;
+  r: number;
+  sx: number;
+  sy: number;
 }
 
 function carried(at: Placement, lies: readonly Lie[]): Course {
   const rest = placed(at);
-  const places = lies.map(({ lie, turn }) => {
+  const places = lies.map(({ lie, r, sx, sy }) => {
     const { x, y } = lie.apply(rest);
-    return { ...rest, x, y, r: rest.r + turn };
+    return { ...rest, x, y, r: rest.r + r, sx: rest.sx * sx, sy: rest.sy * sy };
   });
   return { ...places };
 }
 
-const moveOf = (move: Move = 0) => ({ x: 0, y: 0, r: 0, ...(typeof move === 'number' ? { r: move } : move) });
+const unmoved = { x: 0, y: 0, sx: 1, sy: 1, r: 0 };
+const moveOf = (move: Move = 0) => ({ ...unmoved, ...(typeof move === 'number' ? { r: move } : move) });

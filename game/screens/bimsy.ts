@@ -1,9 +1,8 @@
 /** Bimsy in her cape, as she waves on the title and stands beside the instructions. */
-import { act } from '../craft/acting';
 import { pose } from '../craft/rig';
 import { clip } from '../craft/symbol';
 import { standing } from '../rigs/friend/front/rest';
-import { dipping, raised, waving } from '../rigs/friend/front/waving';
+import { dipping, raised, waves, waving } from '../rigs/friend/front/waving';
 
 export const bimsydress = clip({
   bounds: [-42.2, -46.8, 86.3, 111.5],
@@ -14,23 +13,17 @@ export const bimsydress = clip({
     { part: 'Symbol1', at: [23.5, 36.4] },
   ],
 });
-const rest = { ...raised, dress: { ...raised.dress, part: 'bimsydress' } };
+const dress = { part: 'bimsydress' };
 
 /** She dips, rises into a wave, holds it and comes back. */
-export const bimsyfrontsomezxzxz = act(rest, {
+export const bimsyfrontsomezxzxz = waves({
   bounds: standing,
   change: {
+    dress,
     // The wind of her wave lifts the collar and lets it go.
     collar: {
-      turns: [
-        {
-          on: [
-            [0, 6],
-            [32, 32],
-          ],
-        },
-        { part: 'apron5copy', on: [7, 31], play: { 7: { synched: 0 }, 16: { still: 9 }, 25: { synched: 9 } } },
-      ],
+      part: 'apron5copy',
+      play: { 0: { still: 0 }, 7: { synched: 0 }, 16: { still: 9 }, 25: { synched: 9 }, 32: { still: 0 } },
     },
   },
   beats: [
@@ -43,8 +36,8 @@ export const bimsyfrontsomezxzxz = act(rest, {
 });
 
 /** She holds her hand up. */
-export const bimsyfrontsomezxzxzcopy = pose(rest, {
+export const bimsyfrontsomezxzxzcopy = pose(raised, {
   frames: 1,
   bounds: [-100.5, -165.6, 209.4, 305.2],
-  change: { shadow: { at: [-41.8, 117.8, 0.385, 0.435] } },
+  change: { dress, shadow: { at: [-41.8, 117.8, 0.385, 0.435] } },
 });

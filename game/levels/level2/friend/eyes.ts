@@ -91,3 +91,29 @@ export const bimsyeyeWatch = frontEyes({
     { part: 'Tween17', at: glances, on: [82, 89] },
   ],
 });
+
+/**
+ * Her eyes turn elsewhere and back again, each time while they are shut. Those that look ahead come first and take over
+ * in the end.
+ */
+const turning = (eyes: string, back: number) =>
+  clip({
+    frames: back + 9,
+    bounds: [-43.6, -16.3, 87.3, 30.5],
+    layers: [
+      { part: 'bimsyeye', on: [0, 8], synched: 0 },
+      { part: eyes, on: [9, back + 8], play: { 9: { synched: 8 }, [back]: { synched: 0 } } },
+    ],
+  });
+export const bimsyLooksAtZuli = turning('bimsyeyeR', 29);
+export const bimsyLooksAtHerHand = turning('bimsyeyeL', 56);
+
+/** She looks down at the knot that she ties, and up as it is done. */
+export const bimsyLooksAtTheKnot = clip({
+  frames: 26,
+  bounds: [-43.6, -16.3, 87.3, 30.5],
+  layers: [
+    { part: 'bimsyeyeDOWN', on: [0, 17], play: { 0: { still: 0 }, 9: { synched: 0 } } },
+    { part: 'bimsyeye', on: [18, 25], synched: 8 },
+  ],
+});

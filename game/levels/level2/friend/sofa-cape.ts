@@ -1,55 +1,38 @@
 /** Bimsy ties the dotted sheet round her neck. */
-import { act } from '../../../craft/acting';
-import { swinging } from '../../../rigs/friend/front/arms';
-import { caped, head, standing } from '../../../rigs/friend/front/rest';
+import type { Placement } from '../../../craft/symbol';
+import { caped, handsInFront, movesInCape, standing } from '../../../rigs/friend/front/rest';
 import { capeTied } from '../capes';
 
-const { leftForearm, rightForearm, leftHand, rightHand, ...others } = caped;
-
-/** Her fists hold the ends of the sheet before her chest and pull, first one, then the other. */
-const left = swinging('left', 26, {
-  0: [[-26.5, -12], 'inOut'],
-  5: [[-26.5, -13, 45, -128], 'inOut'],
-  9: [[-26.5, -13, 40, -110], 'inOut'],
-  13: [[-26.5, -13, 45, -128], 'inOut'],
-  18: [[-26.5, -13, 45, -128], 'inOut'],
-  25: [[-26.5, -12]],
+/** Her fists hold the ends of the sheet before her chest; either can pull. */
+const holding = (left = 0, right = 0) => ({
+  ...{ leftArm: { r: 45 - 5 * left, y: -1 }, leftForearm: -128 + 18 * left },
+  ...{ rightArm: { r: -45 + 5 * right, y: -1 }, rightForearm: 128 - 18 * right },
 });
-const right = swinging('right', 26, {
-  0: [[28.1, -12.6], 'inOut'],
-  5: [[28.1, -13.6, -45, 128], 'inOut'],
-  9: [[28.1, -13.6, -45, 128], 'inOut'],
-  14: [[28.1, -13.6, -40, 110], 'inOut'],
-  18: [[28.1, -13.6, -45, 128], 'inOut'],
-  25: [[28.1, -12.6]],
-});
-const gripping = { 0: 0, 3: 2, 20: 0 };
-const loose = { sx: 1, sy: 1, r: 0 };
+const gripping = { still: { 0: 0, 3: 2, 20: 0 } };
 
-export const bimsyfrontblanket = act(
-  { ...others, leftForearm, rightForearm, leftHand, rightHand },
-  {
-    bounds: standing,
-    change: {
-      ...left,
-      ...right,
-      leftHand: { ...left.leftHand, still: gripping },
-      rightHand: { ...right.rightHand, still: gripping },
-      // She looks down at the knot, and ahead again after a blink.
-      eyes: {
-        turns: [
-          { part: 'bimsyeyeDOWN', on: [0, 17], play: { 0: { still: 0 }, 9: { synched: 0 } } },
-          { part: 'bimsyeye', on: [18, 25], synched: 8 },
-        ],
-      },
-    },
-    beats: [
-      // The sheet unfolds behind her.
-      [0, { cape: { sy: 0.4 }, knot: { y: 0.9 }, leftTie: loose, rightTie: loose, collar: { sy: 1 } }, 'inOut'],
-      [9, { ...head(-4.7, 0.7, -10.9), knot: { y: 1.3 }, rightTie: loose, collar: { sy: 1.03 } }, 'inOut'],
-      [18, head(-3.5, 0.6, -12.5), 'inOut'],
-      [25, {}],
-    ],
-    scripts: { 25: capeTied('currentGirl') },
+/** Part of the sheet comes to its full size from one frame to another. */
+const growing = ([x, y, sx, sy, ...lie]: Placement, small: readonly [number, number], from: number, to: number) => ({
+  at: { 0: [x, y, ...small, ...lie], [from]: { ease: 'inOut' }, [to]: { sx, sy } } as const,
+});
+
+export const bimsyfrontblanket = movesInCape({
+  bounds: standing,
+  order: handsInFront(caped),
+  change: {
+    cape: growing(caped.cape.at, [1, 0.4], 1, 8),
+    leftTie: growing(caped.leftTie.at, [1, 1], 5, 9),
+    rightTie: growing(caped.rightTie.at, [1, 1], 9, 14),
+    leftHand: gripping,
+    rightHand: gripping,
+    eyes: { part: 'bimsyLooksAtTheKnot' },
   },
-);
+  beats: [
+    [0, {}],
+    [5, { head: { r: -3, y: 3 }, ...holding() }],
+    [9, { head: { r: -4.7, y: 4 }, ...holding(1, 0) }],
+    [14, { head: { r: 2, y: 3.5 }, ...holding(0, 1) }],
+    [18, { head: { r: -1, y: 2.5 }, ...holding() }],
+    [25, {}],
+  ],
+  scripts: { 25: capeTied('currentGirl') },
+});

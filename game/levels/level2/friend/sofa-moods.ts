@@ -1,144 +1,105 @@
 /** Bimsy's moods while she waits on the sofa, first without and then with the sheet that she wears as a cape. */
-import type { Pose } from '../../../craft/acting';
-import { onWrist } from '../../../craft/arms';
-import { type Difference, pose, type Rig } from '../../../craft/rig';
-import { type Course, clip } from '../../../craft/symbol';
-import { leftArm, rightArm } from '../../../rigs/friend/front/arms';
-import { caped, head, rest, standing } from '../../../rigs/friend/front/rest';
+import { caped, handsInFront, moves, movesInCape, rest, standing } from '../../../rigs/friend/front/rest';
 
-/** Both shoulders lifted, with her arms closer to her sides. */
-const shoulders = (up: number, closer = 0): Pose => ({
-  ...leftArm(-26.5, -12 - up, -closer),
-  ...rightArm(28.1, -12.6 - up, closer),
-});
-
-/** The cape follows her shoulders half-way. */
-const inCape = ({ peak, ...mood }: Difference, up: number): Difference => ({
-  ...mood,
-  peak: {
-    ...peak,
-    knot: { y: 2.5 - up / 2 },
-    leftTie: { y: 2.7 - up / 2 },
-    rightTie: { y: 2.8 - up / 2 },
-    collar: { y: -17.3 - up / 2 },
-  },
-});
-
+/** She breathes, and shifts her weight now and then. */
 const calm = {
   frames: 25,
   bounds: standing,
-  beat: [12, 24],
-  pace: [20, 46, 70, 94],
-  peak: { ...head(-2, 0.7, -16.9), ...shoulders(1.2, 1), dress: { sx: 1.01, y: 17 } },
-} satisfies Difference;
-export const bimsyfrontnormal = pose(rest, calm);
-export const bimsyfrontnormalapron = pose(caped, inCape(calm, 1.2));
-export const bimsyfrontWatch = pose(rest, { ...calm, change: { eyes: { part: 'bimsyeyeWatch' } } });
-export const bimsyfrontnormallookcrib = pose(rest, { ...calm, change: { eyes: { part: 'bimsyeyelookdown' } } });
+  beats: [
+    [0, {}],
+    [20, { body: { y: -1.2 }, head: -2.2, leftArm: -1, rightArm: 1 }],
+    [46, {}],
+    [68, { body: { r: 0.6, y: -1.2 }, head: 1.8, leftArm: -1, rightArm: 1 }],
+    [94, {}],
+  ],
+} as const;
+export const bimsyfrontnormal = moves(calm);
+export const bimsyfrontnormalapron = movesInCape(calm);
+export const bimsyfrontWatch = moves({ ...calm, change: { eyes: { part: 'bimsyeyeWatch' } } });
+export const bimsyfrontnormallookcrib = moves({ ...calm, change: { eyes: { part: 'bimsyeyelookdown' } } });
 
-const sadLips = { still: 2, at: { sx: 1.25, sy: 1.25 } };
+/** Her head has sunk between her shoulders. */
+const slumped = { head: { r: 3, y: 5.5 }, leftArm: { r: -7, y: -4 }, rightArm: { r: 7, y: -4 } };
 
-/** She has drawn in her head, and sighs. */
+/** She sighs. */
 const tense = {
   frames: 25,
   bounds: [-99.7, -162.8, 214.3, 298.5],
-  stance: { ...head(3, 1, -9.5), ...shoulders(4, 7) },
-  change: { eyes: { part: 'bimsyeyetense' }, lips: sadLips },
-  beat: [12, 24],
-  pace: [15, 34, 46, 60, 76, 98],
-  peak: { ...head(0.5, 1, -11.5), ...shoulders(6, 8), dress: { sx: 1.01, y: 17 } },
-} satisfies Difference;
-export const bimsyfrontTense = pose(rest, tense);
-export const bimsyfrontTenseapron = pose(caped, inCape(tense, 2));
-
-const elbow = { x: 40.7, y: 7, rx: -3.5, ry: -20.2 };
-const forearm: Course = {
-  0: { ...elbow, ease: 'inOut' },
-  // Upside down: on its way up it points at the viewer.
-  8: { sy: -0.88, r: -24, ease: 'inOut' },
-  ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [13 + 5 * i, { r: i % 2 ? -24 : -31, ease: 'inOut' }])),
-  89: 'rest',
-};
-const hand = onWrist({ 0: rest.rightHand.at, 4: { r: 60 }, 85: { r: 60 }, 89: 'rest' }, forearm, 90);
-const fist = onWrist(
-  { 0: [53.7, 46.2, 1.1, 1.1, 100, 0, 0, 1, -9], 8: { r: 171 }, 81: { r: 171 }, 89: 'rest' },
-  forearm,
-  90,
-);
-
-/** She rubs an eye with her fist, and lets it sink when her mood is about to change. */
-export const bimsyRubsAnEye = clip({
-  frames: 90,
-  bounds: [30, 6.9, 29.9, 58],
-  layers: [
-    { ...rest.rightForearm, at: forearm },
-    {
-      ...rest.rightHand,
-      at: hand,
-      on: [
-        [0, 3],
-        [86, 89],
-      ],
-    },
-    { part: 'bimsyplam', still: 2, at: fist, on: [4, 85] },
+  change: { eyes: { part: 'bimsyeyetense' }, lips: { still: 2 } },
+  beats: [
+    [0, slumped],
+    [15, { ...slumped, body: { y: -2 }, head: { r: 0, y: 5 } }],
+    [34, slumped],
+    [46, { ...slumped, body: { y: -2 }, head: { r: 5, y: 5 } }],
+    [60, slumped],
+    [76, { ...slumped, body: { y: -2 }, head: { r: -1, y: 5 } }],
+    [98, slumped],
   ],
+} as const;
+export const bimsyfrontTense = moves(tense);
+export const bimsyfrontTenseapron = movesInCape(tense);
+
+/** Her fists are at her eyes, her forearms upside down: on their way up they point at the viewer. */
+const rubbing = (turned: number) => ({
+  leftArm: { y: -3 },
+  rightArm: { y: -3 },
+  leftForearm: { r: turned, sy: -0.88 },
+  rightForearm: { r: -turned, sy: -0.88 },
+  leftHand: { r: -195, x: 11 },
+  rightHand: { r: 195, x: -11 },
 });
+const sinking = { head: { y: 6 }, ...rubbing(28) };
+const heaving = { body: { y: -3.5 }, head: { r: -3, y: 5 }, ...rubbing(35) };
+const fists = { still: { 0: 0, 4: 2, 86: 0 } };
 
-const fists = {
-  leftFist: { part: 'bimsyRubsAnEye', at: [1.6, 0.5, 1, 1, 0, 0, 180] },
-  rightFist: { part: 'bimsyRubsAnEye', at: [0, 0] },
-} satisfies Rig;
-const crying = ({ leftForearm, rightForearm, leftHand, rightHand, ...others }: Rig): Rig => ({ ...others, ...fists });
-
-const heaved = (up: number): Pose => {
-  const { leftArm, rightArm } = shoulders(up);
-  return { leftArm, rightArm, leftFist: { y: 0.5 - up }, rightFist: { y: -up } };
-};
+/** She rubs her eyes and heaves, and lets her hands sink when her mood is about to change. */
 const sobbing = {
   frames: 20,
-  bounds: [-100.5, -159.6, 209.4, 295.4],
-  stance: { ...head(0, 0.6, -9), ...heaved(3) },
-  change: { eyes: { part: 'bimsyeyeSobbing' }, lips: sadLips },
-  beat: [9, 19],
-  pace: [6, 14, 20, 28, 34, 42, 54, 70],
-  peak: { ...head(-3, 0.7, -11.5), ...heaved(6.5), dress: { sx: 1.02, sy: 1.01, y: 16.8 } },
-} satisfies Difference;
-export const bimsyfrontSobbing = pose(crying(rest), sobbing);
-export const bimsyfrontSobbingapron = pose(crying(caped), inCape(sobbing, 3));
+  bounds: [-100.1, -162.8, 214.3, 298.5],
+  change: { eyes: { part: 'bimsyeyeSobbing' }, lips: { still: 2 }, leftHand: fists, rightHand: fists },
+  beats: [
+    [0, slumped],
+    [8, sinking],
+    [14, heaving],
+    [20, sinking],
+    [26, heaving],
+    [34, sinking],
+    [40, heaving],
+    [46, sinking],
+    [60, sinking],
+    [66, heaving],
+    [72, sinking],
+    [81, heaving],
+    [89, slumped],
+  ],
+} as const;
+export const bimsyfrontSobbing = moves({ ...sobbing, order: handsInFront(rest) });
+export const bimsyfrontSobbingapron = movesInCape({ ...sobbing, order: handsInFront(caped) });
 
-export const bimsyfrontHappy = pose(rest, {
-  frames: 13,
+export const bimsyfrontHappy = moves({
   bounds: standing,
   change: { lips: { still: 1 } },
-  beat: [6, 12],
-  peak: { ...head(5, 0.6, -16.2), ...shoulders(1.3, -1.2), dress: { sy: 1.01, y: 16.9 } },
+  beats: [
+    [0, {}],
+    [6, { body: { y: -1 }, head: 5, leftArm: 2, rightArm: -2 }],
+    [12, {}],
+  ],
 });
 
 /** Her hands meet before her chest, once a pass. */
-export const bimsyfrontclap = pose(rest, {
-  frames: 12,
+const clapping = (apart: number) => ({
+  leftArm: 25,
+  rightArm: -25,
+  leftForearm: { r: apart - 125, sy: 0.85 },
+  rightForearm: { r: 125 - apart, sy: 0.85 },
+});
+export const bimsyfrontclap = moves({
   bounds: standing,
-  order: [
-    ...Object.keys(rest).filter((name) => !/Forearm|Hand/.test(name)),
-    ...['leftForearm', 'rightForearm', 'leftHand', 'rightHand'],
+  order: handsInFront(rest),
+  change: { leftHand: { still: 1 }, rightHand: { still: 1 } },
+  beats: [
+    [0, clapping(30)],
+    [5, { body: { y: -1 }, head: -4, ...clapping(0) }],
+    [11, clapping(30)],
   ],
-  change: {
-    leftArm: { still: 1 },
-    rightArm: { still: 1, at: { r: -1.7 } },
-    leftForearm: { still: 1, at: [-38.3, 24.7, 1, 1, 0, -165, 15, -3.5, -20.2] },
-    rightForearm: { still: 1, at: [42.4, 26.7, 1, 1, 149, 0, 0, -3.5, -20.2] },
-    leftHand: { still: 1, at: [-22.1, -11.7, 1, 1, -179, 0, 0, 7.5, -9.1] },
-    rightHand: { still: 2, at: [16.8, -2.7, 1, 1.006, 0, 172.7, -13.4, 7.3, -9.1] },
-  },
-  beat: [5, 11],
-  peak: {
-    ...head(-4.2, 0.6, -16.9),
-    dress: { sy: 1.01, y: 16.7 },
-    leftArm: { r: -2, y: -13.3 },
-    rightArm: { r: 1.2, y: -13.8 },
-    leftForearm: { sy: 1.02, kx: -139.8, ky: 39, x: -39.1, y: 23.6 },
-    rightForearm: { r: 139.2, x: 42.7, y: 25.6 },
-    leftHand: { r: -126.8, x: -8.5, y: -2.7 },
-    rightHand: { kx: 157.2, ky: -22.8, x: 12.5, y: 0.8 },
-  },
 });

@@ -4,7 +4,7 @@ import { clip, type Placement, sheet } from '../../../craft/symbol';
 export const bimsylips = sheet(3, [-14.8, -7, 28.5, 14.2], {
   0: ['_301', [-14.8, -7, 0.174, 0.172]], // smiling
   1: ['_302', [-14.9, -7.1, 0.172, 0.172]], // talking
-  2: ['_303', [-11.8, -4.2, 0.172, 0.172]], // sad
+  2: ['_303', [-14.8, -5.3, 0.215, 0.215]], // sad
 });
 
 /** Head and front hair with its bow; the hair behind is a part of its own. */

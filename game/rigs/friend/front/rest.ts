@@ -1,5 +1,5 @@
 /** How Bimsy stands, seen from the front, when nothing happens: the layout that her poses start from. */
-import { together } from '../../../craft/acting';
+import { skeleton } from '../../../craft/bones';
 import type { Rig } from '../../../craft/rig';
 
 const shadow = { part: '_51', at: [-29.6, 113.2, 0.371, 0.451] } as const;
@@ -40,7 +40,34 @@ export const caped = {
   ...face,
 } satisfies Rig;
 
-/** Her head, turned about the neck and moved to a place, with all that lies on it. */
-export const head = together(rest, ['head', 'hair', 'lips', 'eyes']);
+/** The order of layers when both hands are before her. */
+export const handsInFront = (rig: Rig) => {
+  const hands = ['leftForearm', 'rightForearm', 'leftHand', 'rightHand'];
+  return [...Object.keys(rig).filter((name) => !hands.includes(name)), ...hands];
+};
+
 /** The whole figure. */
 export const standing = [-100.5, -165.6, 209.4, 301.4] as const;
+
+/** She moves from the hips, above legs that stand still unless they are told to move. */
+const bones = {
+  leftThigh: { joint: [-27.9, 60.8], parts: ['leftThigh'] },
+  leftLeg: { joint: [-26.1, 87], parts: ['leftLeg'], on: 'leftThigh' },
+  rightThigh: { joint: [31.7, 60.4], parts: ['rightThigh'] },
+  rightLeg: { joint: [29.4, 87.6], parts: ['rightLeg'], on: 'rightThigh' },
+  body: { joint: [1, 60], parts: ['nappy', 'dress'] },
+  head: { joint: [0.6, -15], parts: ['hair', 'head', 'lips', 'eyes'], on: 'body' },
+  leftArm: { joint: [-26.5, -12], parts: ['leftArm'], on: 'body' },
+  leftForearm: { joint: [-39.1, 7.5], parts: ['leftForearm'], on: 'leftArm' },
+  leftHand: { joint: [-57.1, 46.1], parts: ['leftHand'], on: 'leftForearm' },
+  rightArm: { joint: [28.1, -12.6], parts: ['rightArm'], on: 'body' },
+  rightForearm: { joint: [40.7, 7], parts: ['rightForearm'], on: 'rightArm' },
+  rightHand: { joint: [58.7, 45.5], parts: ['rightHand'], on: 'rightForearm' },
+} as const;
+export const moves = skeleton(rest, bones);
+
+export const bonesInCape = {
+  ...bones,
+  body: { ...bones.body, parts: ['cape', 'nappy', 'dress', 'collar', 'rightTie', 'leftTie', 'knot'] },
+} as const;
+export const movesInCape = skeleton(caped, bonesInCape);
