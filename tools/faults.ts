@@ -4,7 +4,9 @@ import { pictures } from '../game/craft/pictures';
 import type { GameSymbol, Layer } from '../game/craft/symbol';
 import { library } from '../game/library';
 import { boundsOf, type Rect } from '../stage';
+import { timelineOf } from '../stage/course';
 import { alike, show, sizes } from './atelier';
+import { type Fault, motionFaults } from './motion';
 
 /** How far a computed extent may lie from the stated one, in the symbol's own units. */
 const tolerance = 1.5;
@@ -12,36 +14,38 @@ const tolerance = 1.5;
 /** Whether this level, or any, is still being made: its rules come last. */
 export const isUnderway = (level?: number) => (level ? !levels[level - 1] : Object.keys(levels).length < 6);
 
+/** All that a player can come to see, and one of the symbols that show it. */
+export const inPlay = new Map<string, string>();
 const screens = ['Welcome', 'InstructionScreen', 'CreditScreen', 'LevelInstruction', 'YouWinScreen', 'Levelup'];
-/** All that a player can come to see. */
-const inPlay = new Set<string>();
-function comesIntoPlay(name: string): void {
+for (const name of [...screens, ...Object.keys(levels).map((i) => `Level${Number(i) + 1}`)])
+  comesIntoPlay(name, 'game');
+function comesIntoPlay(name: string, by: string): void {
   if (inPlay.has(name)) return;
-  inPlay.add(name);
-  for (const { part } of library[name]?.layers ?? []) if (part) comesIntoPlay(part);
+  inPlay.set(name, by);
+  for (const { part } of library[name]?.layers ?? []) if (part) comesIntoPlay(part, name);
 }
-for (const name of [...screens, ...Object.keys(levels).map((i) => `Level${Number(i) + 1}`)]) comesIntoPlay(name);
 
 /** What is wrong with a symbol. */
 export function examine(name: string): string[] {
   const symbol = library[name];
-  const faults = symbol.layers.flatMap((layer, i) =>
-    layerFaults(symbol, layer).map((fault) => `layer ${i} (${layerName(layer)}): ${fault}`),
+  const inLayers = symbol.layers.flatMap((_, layer) => layerFaults(symbol, layer));
+  const faults = [...inLayers, ...motionFaults(symbol)].map(
+    ({ layer, fault }) => `layer ${layer} (${layerName(symbol.layers[layer])}): ${fault}`,
   );
   const frames = symbol.frames ?? 1;
   for (const [label, frame] of Object.entries(symbol.labels ?? {}))
     if (frame >= frames) faults.push(`label '${label}' is on frame ${frame} of ${frames}`);
   for (const frame of Object.keys(symbol.scripts ?? {}))
     if (Number(frame) >= frames) faults.push(`a script is on frame ${frame} of ${frames}`);
-  // Whoever builds a level writes many clips before all of their parts exist.
-  if (inPlay.has(name)) faults.push(...undrawn(name).map((part) => `nobody has drawn '${part}'${hintFor(part)}`));
   return [...faults, ...boundsFaults(name)];
 }
+
+export const isDrawn = (part: string) => Object.hasOwn(library, part) || Object.hasOwn(sizes, part);
 
 /** Parts of a symbol that don't exist yet. */
 export const undrawn = (name: string): string[] => {
   const parts = library[name].layers.flatMap(({ part }) => part ?? []);
-  return [...new Set(parts)].filter((part) => !Object.hasOwn(library, part) && !Object.hasOwn(sizes, part));
+  return [...new Set(parts)].filter((part) => !isDrawn(part));
 };
 
 /** Pictures that no symbol shows. */
@@ -52,10 +56,8 @@ export function unshown(): string[] {
 
 const layerName = ({ name, part, mask, words }: Layer) => name ?? part ?? mask ?? words?.say ?? 'shape';
 
-function layerFaults(
-  symbol: GameSymbol,
-  { part, at, on, still, synched, play, inside, mask, words, shape }: Layer,
-): string[] {
+function layerFaults(symbol: GameSymbol, layer: number): Fault[] {
+  const { part, at, on, still, synched, play, inside, mask, words, shape } = symbol.layers[layer];
   const faults: string[] = [];
   const frames = symbol.frames ?? 1;
   if (part === undefined && !shape && !words) faults.push('shows nothing');
@@ -65,14 +67,22 @@ function layerFaults(
   if (late !== undefined) faults.push(`names frame ${late} of ${frames}`);
   const child = part === undefined ? undefined : library[part];
   if (child) {
-    const picks = typeof still === 'number' ? [still] : Object.values(still ?? {});
-    const past = picks.find((pick) => pick >= (child.frames ?? 1));
-    if (past !== undefined) faults.push(`picks frame ${past} of ${child.frames ?? 1}`);
+    const drawn = framesDrawn(child);
+    const { plays } = timelineOf(symbol).courses[layer];
+    const picks = plays.flatMap(({ play }) => (typeof play === 'object' && 'still' in play ? play.still : []));
+    const empty = picks.find((pick) => !drawn.includes(pick));
+    if (empty !== undefined) faults.push(`picks frame ${empty}, which draws nothing. There are ${drawn.join(', ')}`);
   } else if ((still ?? synched ?? play) !== undefined && part && Object.hasOwn(sizes, part))
     faults.push('a picture has no frames');
   if (inside && !symbol.layers.some((layer) => layer.mask === inside)) faults.push(`no outline '${inside}' to clip it`);
   if (mask && !shape) faults.push('an outline is a shape');
-  return faults;
+  return faults.map((fault) => ({ layer, fault }));
+}
+
+function framesDrawn(symbol: GameSymbol): number[] {
+  const { frames, courses } = timelineOf(symbol);
+  const all = Array.from({ length: frames }, (_, frame) => frame);
+  return all.filter((frame) => courses.some(({ mask, shown }) => !mask && (!shown || shown[frame])));
 }
 
 function boundsFaults(name: string): string[] {

@@ -1,11 +1,16 @@
 /** Looks over the whole library at once: a typing mistake in any symbol shows here. */
 import { expect, test } from 'vitest';
 import { library } from '../../game/library';
-import { examine, isUnderway, unshown } from '../../tools/faults';
+import { examine, hintFor, inPlay, isDrawn, isUnderway, unshown } from '../../tools/faults';
 
 test('every symbol is sound and as large as it says', () => {
   const faults = Object.keys(library).flatMap((name) => examine(name).map((fault) => `${name}: ${fault}`));
   expect(faults).toEqual([]);
+});
+
+test('whatever a player can come to see has been drawn', () => {
+  const missing = [...inPlay].filter(([name]) => !isDrawn(name));
+  expect(missing.map(([name, by]) => `${by} shows '${name}'${hintFor(name)}`)).toEqual([]);
 });
 
 // Until all levels are there, a picture may await one of them, and so may a pose to which a shared clip leads.

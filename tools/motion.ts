@@ -1,0 +1,210 @@
+/** What a slip in one number does to a clip in motion: a hand or an eye goes off on its own, or something leaps. */
+import type { Matrix, PointData } from 'pixi.js';
+import type { Rig } from '../game/craft/rig';
+import type { GameSymbol } from '../game/craft/symbol';
+import { library } from '../game/library';
+import { matrixOf, type Pose } from '../stage';
+import { type Course, timelineOf } from '../stage/course';
+
+export interface Fault {
+  /** Counted from the back. */
+  layer: number;
+  fault: string;
+}
+
+const roomOnFace = 8;
+/** What hangs on what, as the rigs name it, and how far it may come off: about twice as far as any good clip needs. */
+const anatomy: readonly [part: RegExp, on: readonly string[], room: number][] = [
+  [/eyes?$|mouth|lips|hair/i, ['head', 'face'], roomOnFace],
+  [/hand$/i, ['Forearm'], 30],
+  [/forearm$/i, ['Arm'], 30],
+  [/(foot|shoe)$/i, ['Shin', 'Leg'], 30],
+  [/shin$/i, ['Thigh'], 30],
+  [/leg$/i, ['Thigh', 'dress'], 40],
+  [/^(head|face)$|thigh$/i, ['dress'], 40],
+];
+
+interface Joint {
+  part: unknown;
+  /** This point of the part lies on that place of what it hangs on. */
+  point: PointData;
+  on: unknown;
+  place: PointData;
+  room: number;
+  /** A left hand has a left forearm; both eyes have one face. */
+  isPair: boolean;
+  /** Eyes lie in front of the face; arms and legs may change sides. */
+  isInFront: boolean;
+}
+
+const files = import.meta.glob<Record<string, unknown>>('../game/rigs/**/*.ts', { eager: true });
+const isRig = (value: unknown): value is Rig =>
+  typeof value === 'object' && value !== null && Object.values(value).every((layer) => layer?.part && layer.at);
+const joints = Object.values(files).flatMap((names) => Object.values(names).filter(isRig).flatMap(jointsOf));
+
+function jointsOf(rig: Rig): Joint[] {
+  const names = Object.keys(rig);
+  return names.flatMap((name, layer) => {
+    const [, on = [], room = 0] = anatomy.find(([pattern]) => pattern.test(name)) ?? [];
+    const [side] = /^(left|right)?/.exec(name) ?? [];
+    const own = on.map((up) => `${side}${up}`).find((up) => rig[up]);
+    const holder = own ?? on.find((up) => rig[up]);
+    if (!holder) return [];
+    const [lie, holds] = [rig[name], rig[holder]].map(({ at }) => matrixOf(at));
+    const middle = lie.apply(middleOf(rig[name].part));
+    const other = holds.apply(middleOf(rig[holder].part));
+    // Limbs are joined halfway between their middles.
+    const at = room === roomOnFace ? middle : { x: (middle.x + other.x) / 2, y: (middle.y + other.y) / 2 };
+    return {
+      part: kindOf(rig[name].part),
+      point: lie.applyInverse(at),
+      on: kindOf(rig[holder].part),
+      place: holds.applyInverse(at),
+      room,
+      isPair: own !== undefined,
+      isInFront: room === roomOnFace && layer > names.indexOf(holder),
+    };
+  });
+}
+
+function middleOf(part = ''): PointData {
+  const [x, y, width, height] = library[part]?.bounds ?? [0, 0, 0, 0];
+  return { x: x + width / 2, y: y + height / 2 };
+}
+
+/** Copies of a part serve alike, and so do all the eyes of a character. */
+function kindOf(part = ''): unknown {
+  const layers = library[part]?.layers;
+  return layers?.some(({ part = '' }) => /ball/i.test(part)) ? 'eyes' : layers;
+}
+
+interface Part {
+  layer: number;
+  kind: unknown;
+  hangs: Joint[];
+  course: Course;
+}
+
+export function motionFaults(symbol: GameSymbol): Fault[] {
+  const parts = timelineOf(symbol).courses.flatMap((course, layer): Part[] => {
+    const kind = kindOf(course.part);
+    const hangs = joints.filter(({ part }) => part === kind);
+    return hangs.length || joints.some(({ on }) => on === kind) ? [{ layer, kind, hangs, course }] : [];
+  });
+  // Fewer are no whole character, but an arm or a head.
+  const whole = parts.length < 10 ? [] : [...flickering(symbol), ...endingElsewhere(symbol)];
+  return [...comingOff(symbol, parts), ...leaping(symbol), ...whole];
+}
+
+/** Each part on the frame on which it lies farthest from its joint. */
+function comingOff(symbol: GameSymbol, parts: Part[]): Fault[] {
+  const worst = new Map<number, Gap & { frame: number }>();
+  for (let frame = 0; frame < timelineOf(symbol).frames; frame++) {
+    const limbs = parts.flatMap((part) => {
+      const lie = lieOn(frame, part.course);
+      return lie ? { ...part, lie } : [];
+    });
+    for (const limb of limbs) {
+      const gap = gapAt(limb, limbs);
+      if (gap && gap.off > (worst.get(limb.layer)?.off ?? 1)) worst.set(limb.layer, { ...gap, frame });
+    }
+  }
+  return [...worst].map(([layer, { frame, off, from, to }]) => ({
+    layer,
+    fault: Number.isFinite(off)
+      ? `comes off on frame ${frame}: it lies at ${text(from)}, its joint at ${text(to)}`
+      : 'lies behind the face: layers are listed from back to front',
+  }));
+}
+
+function lieOn(frame: number, { rest, tracks, shown }: Course): Matrix | undefined {
+  if (shown && !shown[frame]) return undefined;
+  const pose = { ...rest };
+  for (const { number, values } of tracks) pose[number] = values[frame];
+  const { x, y, sx, sy, r, kx, ky, rx, ry } = pose;
+  return matrixOf([x, y, sx, sy, r, kx, ky, rx, ry]);
+}
+
+type Limb = Part & { lie: Matrix };
+
+interface Gap {
+  /** In parts of the room that it has; without end if the part is hidden. */
+  off: number;
+  from: PointData;
+  to: PointData;
+}
+
+/** At the nearest of the joints that are there. */
+function gapAt({ layer, kind, hangs, lie }: Limb, limbs: Limb[]): Gap | undefined {
+  const alike = limbs.filter((limb) => limb.kind === kind).length;
+  let nearest = Number.POSITIVE_INFINITY;
+  let gap: Gap | undefined;
+  for (const { point, on, place, room, isPair, isInFront } of hangs) {
+    const holders = limbs.filter((limb) => limb.kind === on);
+    // With fewer forearms than hands, one hand hangs on a forearm that no rig knows.
+    if (isPair && holders.length < alike) continue;
+    const from = lie.apply(point);
+    for (const holder of holders) {
+      const to = holder.lie.apply(place);
+      const off = Math.hypot(to.x - from.x, to.y - from.y) / room;
+      if (off >= nearest) continue;
+      nearest = off;
+      gap = { off: isInFront && layer < holder.layer ? Number.POSITIVE_INFINITY : off, from, to };
+    }
+  }
+  return gap;
+}
+
+/** Where drawings take turns, a slip by one leaves a frame with both of them, or with none. */
+function flickering(symbol: GameSymbol): Fault[] {
+  const { frames, courses } = timelineOf(symbol);
+  const counts = Array.from({ length: frames }, (_, frame) => courses.filter(({ shown }) => shown?.[frame]).length);
+  return counts.flatMap((count, frame) => {
+    const before = counts[frame - 1];
+    if (before === undefined || before !== counts[frame + 1] || count === before) return [];
+    const layer = courses.findIndex(({ shown }) => shown && shown[frame] !== shown[frame - 1]);
+    const what = count < before ? 'a part is missing' : 'a part is there twice';
+    return { layer, fault: `flickers: on frame ${frame} alone ${what}. Do the spans meet?` };
+  });
+}
+
+/** A clip that starts over by itself ends as it begins. */
+function endingElsewhere(symbol: GameSymbol): Fault[] {
+  const { frames, courses, stops } = timelineOf(symbol);
+  if (stops.size || Object.keys(symbol.scripts ?? {}).some(Number)) return [];
+  return courses.flatMap(({ tracks, shown }, layer) => {
+    if (shown && !(shown[0] && shown[frames - 1])) return [];
+    const jump = tracks.find(({ number, values }) => apart(number, values[0], values[frames - 1]) > 12);
+    if (!jump) return [];
+    const { number, values } = jump;
+    return { layer, fault: `jumps as the clip starts over: ${number} ends at ${values[frames - 1]}, not ${values[0]}` };
+  });
+}
+
+/** Away and back within two frames: nobody moves like that, but a mistyped keyframe does. */
+function leaping(symbol: GameSymbol): Fault[] {
+  const { frames, courses, stops } = timelineOf(symbol);
+  // Pointing hands and speech balloons are sent from frame to frame.
+  if (stops.size > frames / 2) return [];
+  return courses.flatMap(({ tracks }, layer) =>
+    tracks.flatMap(({ number, values }) => {
+      const leaps = (first: number, last: number) => {
+        const [before, after] = [values[first - 1], values[last + 1]];
+        const way = Math.min(apart(number, before, values[first]), apart(number, values[last], after));
+        return way - 2 * apart(number, before, after) > 40;
+      };
+      const frame = values.findIndex((_, frame) => leaps(frame, frame) || leaps(frame, frame + 1));
+      return frame < 0 ? [] : { layer, fault: `leaps away and back: ${number} is ${values[frame]} on frame ${frame}` };
+    }),
+  );
+}
+
+/** About how far a change of this number moves things, in units of the clip. */
+function apart(number: keyof Pose, a: number, b: number): number {
+  const change = Math.abs(a - b);
+  if (number === 'alpha') return 0;
+  if (number === 'sx' || number === 'sy') return change * 40;
+  return /^r$|^k/.test(number) ? Math.min(change % 360, 360 - (change % 360)) : change;
+}
+
+const text = ({ x, y }: PointData) => `(${Math.round(x)}, ${Math.round(y)})`;
