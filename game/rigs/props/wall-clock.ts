@@ -1,6 +1,8 @@
 /** The wall clock. In the nursery its door flies open and a toy monkey shoots out; later rooms show a later hour. */
+
+import { placed } from '../../../stage';
 import { fallSilent } from '../../craft/own-sound';
-import { type Course, clip, type Key, type Layer, type Placement } from '../../craft/symbol';
+import { type Course, clip, type GameSymbol, type Key, type Layer, type Placement } from '../../craft/symbol';
 
 const face: Placement = [23.6, 69.9, 0.644, 0.771, 0, 0, 0, 20.3, 55.4];
 
@@ -74,13 +76,13 @@ export const M_Clock = clip({
 
 /** Each segment of the spring: where it lies folded, and where stretched. */
 const segments = [
-  [-28.1, -7.5],
-  [-23.8, 7.5],
-  [-19.9, 22.5],
-  [-15.9, 37.3],
-  [-11.7, 52.7],
-  [-7.5, 67.9],
-  [-3.5, 83.1],
+  [-28.1, -10.1],
+  [-23.8, 1.5],
+  [-19.9, 13.1],
+  [-15.9, 24.7],
+  [-11.7, 36.3],
+  [-7.5, 47.9],
+  [-3.5, 59.5],
 ];
 
 /** How far the spring is stretched: it leaps out, sways until the monkey is called home, and folds again. */
@@ -120,7 +122,7 @@ export const Symbol15 = clip({
     {
       part: 'monkey01',
       at: stretching({ y: 9.6, ky: 180, rx: 51.5, ry: 60 }, (share) => ({
-        x: between(5.9, 112, share),
+        x: between(5.9, 88, share),
         sx: between(0.244, 0.95, share),
         sy: between(0.232, 0.95, share),
       })),
@@ -140,11 +142,13 @@ export const Symbol12 = clip({
 });
 
 /** How far the paws have come together on each frame of a clap, and with them the head and the feet. */
-const clap = [0, 0.24, 1, 0.74, 0];
-const clapping = (rest: Placement, shift: (near: number) => object): Course =>
-  Object.fromEntries(clap.map((near, frame) => [frame, near ? shift(near) : frame ? 'rest' : rest]));
+const clap = [0, 0.5, 1, 0.9, 0.6, 0.2, -0.2, -0.45, -0.5, -0.35];
+const clapping = (rest: Placement, shift: (near: number) => Key): Course => ({
+  ...clap.map((near) => ({ ...placed(rest), ...shift(near) })),
+});
 
-export const monkey01 = clip({
+/** Its claps run on: one takes twice as long as the clip. */
+const monkey: GameSymbol = {
   frames: 5,
   bounds: [16.1, -6.8, 76.5, 129],
   layers: [
@@ -153,8 +157,9 @@ export const monkey01 = clip({
       part: 'monkey01c',
       at: clapping([16.1, 33, 1.027], (near) => ({ x: 16.1 + 12.1 * near, sx: 1.027 - 0.177 * near })),
     },
-    { part: 'monkey014', at: clapping([51, 42, 1, 1, 1.8, 0, 0, 25, 48], (near) => ({ r: 1.8 - 10.3 * near })) },
+    { part: 'monkey014', at: clapping([51, 42, 1, 1, 1.8, 0, 0, 25, 48], (near) => ({ r: 1.8 - 8 * near })) },
     { part: 'monkey01b', at: clapping([62, 34], (near) => ({ x: 62 - 8.4 * near })) },
-    { part: 'monkey01h', at: clapping([51, 98, 0.898, 1, 0, 0, 0, 20, 0], (near) => ({ sx: 0.898 + 0.172 * near })) },
+    { part: 'monkey01h', at: clapping([51, 98, 0.898, 1, 0, 0, 0, 20, 0], (near) => ({ sx: 0.898 + 0.1 * near })) },
   ],
-});
+};
+export const monkey01: GameSymbol = { ...monkey, loop: { ...monkey, frames: clap.length } };
