@@ -95,7 +95,7 @@ const countGift = (game: Game) => {
   if (game.giveCount === 2) game.showHintH('h_cloth');
 };
 
-const levels: Rules[] = [
+const twoLevels: Rules[] = [
   {
     tune: ['ingame1MSC', 0.6],
     page: 0,
@@ -130,7 +130,7 @@ const levels: Rules[] = [
         drop: { on: 'radiozuli', to: { radiozuli: 'eat' }, also: countGift },
       },
       { baby: 'h_cloth', tap: { on: 'cloth', hand: 6, takes: 'Dcloth', ask: { baby: 'h_move' } } },
-      { baby: 'h_move', rub: { on: 'radiozuli', moves: 60, ask: { friend: 'h_rub' } } },
+      { baby: 'h_move', rub: { on: 'radiozuli', hand: 8, moves: 60, ask: { friend: 'h_rub' } } },
       { friend: 'h_rub', rub: { on: 'friend', moves: 60, park: true, invite: 'followArrow' } },
       { way: 'followArrow', tap: { on: 'arrow', hand: 7, goOn: true } },
     ],
@@ -154,6 +154,10 @@ const levels: Rules[] = [
   },
 ];
 
+const complain = (message: string) => {
+  throw new Error(message);
+};
+
 /** What can be heard and what was asked of the device. */
 export interface Notes {
   /** Sounds that have been started and neither ended nor run out. */
@@ -168,7 +172,14 @@ export interface Notes {
   links: string[];
 }
 
-export function playroom(seed?: number) {
+interface Options {
+  seed?: number;
+  /** In place of the two levels above. */
+  levels?: readonly Rules[];
+  fault?: (message: string) => void;
+}
+
+export function playroom({ seed, levels = twoLevels, fault = complain }: Options = {}) {
   const notes: Notes = {
     heard: new Set(),
     played: [],
@@ -201,9 +212,6 @@ export function playroom(seed?: number) {
     },
     playAd: (type) => notes.ads.push(type),
     allBtnLinks: (name) => notes.links.push(name),
-  };
-  const fault = (message: string) => {
-    throw new Error(message);
   };
   const noPictures = { size: () => undefined, texture: () => undefined, covers: () => false };
   const { game, stage, tick } = createGame(host, { library, pictures: noPictures, fault }, { seed, levels });

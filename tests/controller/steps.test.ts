@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { carryOut } from '../../game/controller/change';
+import type { Step } from '../../game/levels/rules';
 import { type Playroom, playroom } from './playroom';
 
 /** Ticks from the start of a scene to the first open bubble: 10 until she asks, 11 until it opens, 3 while it grows. */
@@ -69,6 +71,24 @@ for (const [where, x, y, lands] of drops)
     expect(room.game.dragObject === undefined).toBe(lands);
   });
 
+// The second half of a double tap must not put a child straight into the next place.
+test.each([
+  ['at once', 0, 0, false],
+  ['within 10 ticks and 20 units', 10, 20, false],
+  ['later', 11, 0, true],
+  ['further away', 0, 21, true],
+])('a second press %s', (_, later, away, drops) => {
+  const room = playroom();
+  playTo(room, 'h_zuli');
+  const { game, ticks, tap, tapAt } = room;
+  const [x, y] = spot.zuli;
+  game.currentStep?.part('radiozuli').position.set(x, y);
+  tap('zuli');
+  ticks(later);
+  tapAt(x + away, y);
+  expect(game.dragObject === undefined).toBe(drops);
+});
+
 test('one press does one thing', () => {
   const room = playroom();
   playTo(room, 'h_sheet');
@@ -96,6 +116,56 @@ test('when two wait, the hand shows the other one as soon as one has her wish', 
   expect(game).toMatchObject({ isWaitingF: false, isWaitingH: true });
 });
 
+/** A level that consists of these steps, from its first tick on. */
+function play(...steps: Step[]): Playroom {
+  const room = playroom({ levels: [{ tune: ['ingame1MSC', 1], setUp: { baby: 'zuli', friend: 'friend' }, steps }] });
+  room.playLevel(1);
+  return room;
+}
+
+test.each([
+  { gone: [], frame: 9 },
+  { gone: ['chips'], frame: 2 },
+  { gone: ['sheet'], frame: 1 },
+])('of several things the hand shows all, then one that is left: without $gone frame $frame', ({ gone, frame }) => {
+  const tap = [
+    { on: 'chips', hand: 1 },
+    { on: 'sheet', hand: 2 },
+  ];
+  const { game } = play({ friend: 'wriggle', hands: 9, tap });
+  for (const name of gone) game.currentStep?.part(name).gotoAndStop(1);
+  game.invite('wriggle');
+  expect(game.currentStep?.part('hand').currentFrame).toBe(frame);
+});
+
+test('whoever is invited waits, and who waits along waits no longer than she does', () => {
+  const { game, tap } = play({ friend: 'wriggle', waitsToo: 'baby', tap: { on: 'chips' } });
+  game.invite('wriggle');
+  expect(game).toMatchObject({ isWaitingF: true, isWaitingH: true, friendHintCalled: true });
+  tap('chips');
+  expect(game).toMatchObject({ isWaitingF: false, isWaitingH: false, friendHintCalled: false });
+});
+
+test('for the way on nobody waits', () => {
+  const { game } = play({ way: 'followArrow', tap: { on: 'arrow' } });
+  game.invite('followArrow');
+  expect(game).toMatchObject({ isWaitingF: false, isWaitingH: false, open: [{ way: 'followArrow' }] });
+});
+
+test('what a change misspells is reported, and the rest of it happens', () => {
+  const faults: string[] = [];
+  const { game, playLevel } = playroom({ fault: (message) => faults.push(message) });
+  playLevel(1);
+  carryOut(game, { hide: ['zulli', 'zuli.hat'], to: { 'bubbleH.hnt': 1, zuli: 'hapy', friend: 'happy' } });
+  expect(game.currentGirl?.currentLabel).toBe('happy');
+  expect(faults).toEqual([
+    expect.stringContaining("no part 'zulli'"),
+    expect.stringContaining("no part 'hat'"),
+    expect.stringContaining("no part 'hnt'"),
+    expect.stringContaining("no label 'hapy'"),
+  ]);
+});
+
 test('rubbing counts moves over the place, and the hand alone shows the way on', () => {
   const room = playroom();
   playTo(room, 'h_move');
@@ -103,6 +173,8 @@ test('rubbing counts moves over the place, and the hand alone shows the way on',
   const rub = (moves: number, [x, y]: readonly [number, number]) => {
     for (let i = 0; i < moves; i++) stage.move(x, y);
   };
+  const hand = game.currentStep?.part('hand');
+  expect(hand?.currentFrame).toBe(8);
   rub(59, spot.radiozuli);
   rub(10, spot.nowhere);
   expect(game.nextActionF).toBe('h_sheet');

@@ -46,7 +46,7 @@ function playOn({ game, stage, tapAt, tap, ticks }: Playroom): void {
 test('no order of events leaves the game stuck or plays two tunes', () => {
   for (let seed = 1; seed <= 20; seed++) {
     const throwDice = dice(seed);
-    const room = playroom(seed);
+    const room = playroom({ seed });
     const { game, notes } = room;
     game.start();
     for (let i = 0; i < 1500; i++) {
