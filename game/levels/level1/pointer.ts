@@ -10,17 +10,17 @@ export const Step1hand = pointsAt([
   [336, 138, -4, 'flipped'], // the mother
   [176, 176, 133.6], // the open door
   [167.1, 167.5, 179], // the shut door
-  [238, 374, 147.8], // Zuli in her crib
+  [232, 400, 186], // Zuli in her crib, below her face
   [262, 393, 165], // the crib's rail
   [680, 312, 2.2, 'flipped'], // the drawer
   [656, 316, 6.5, 'flipped'], // the storybook in it
   [722, 263, -17.1, 'flipped'], // the spectacles' place on the table
-  [227, 456, 124.5], // the first sheet of paper
+  [232, 452, 172], // the first sheet of paper
   [190, 294, 16.2, 'flipped'], // the spectacles on Zuli's nose
-  [250, 160, 189.2], // Zuli's place at the wall
+  [246, 199, 180], // Zuli's feet at the wall
   [252, 232, 111.9], // the crayons
-  [400.8, 193.7, 159.2], // Zuli's place on the floor
+  [398, 270, 172], // Zuli's feet on the floor
   [437, 290, 133.6], // the plane on the floor
   [538, 169, 168], // the phone
-  [196, 452, 124.5], // the second sheet of paper
+  [200, 452, 172], // the second sheet of paper
 ]);

@@ -1,6 +1,6 @@
 /** Nobody else at home! Zuli throws up her arms in the crib, calls six times and lowers them again. */
 import type { Beat, Pose } from '../../../craft/acting';
-import { awake, inhaled, lies } from '../../../rigs/baby/lying/rest';
+import { awake, head, inhaled, lies } from '../../../rigs/baby/lying/rest';
 
 const chest = { body: inhaled.body, dress: inhaled.dress };
 
@@ -41,17 +41,17 @@ const raised = {
   leftHand: { x: -71, y: 68.2, kx: -178.9, ky: -358.9 },
 } satisfies Pose;
 
+/** Each time she calls, her hands fly higher and her head comes up. */
 const calling: Pose = {
-  head: inhaled.head,
-  eyes: { y: 11.8 },
-  mouth: inhaled.mouth,
+  ...head(3, 9.5, -9.5),
+  body: inhaled.body,
   dress: { y: 99.3, sx: 0.78, sy: 0.77 },
-  rightArm: { ...raised.rightArm, y: 78.6 },
-  leftArm: { ...raised.leftArm, y: 75.8 },
-  rightForearm: { ...raised.rightForearm, x: 59.1, y: 101.1 },
-  leftForearm: { ...raised.leftForearm, x: -49.1, y: 99.4 },
-  rightHand: { ...raised.rightHand, x: 83.2, y: 73.8 },
-  leftHand: { ...raised.leftHand, x: -68.8, y: 69.6 },
+  rightArm: { x: 31.7, y: 77.4, kx: -75, ky: -71.8 },
+  leftArm: { x: -18.3, y: 74.6, kx: 75, ky: 70.7 },
+  rightForearm: { x: 66, y: 86, kx: -143, ky: -143 },
+  leftForearm: { x: -55, y: 85, r: 0, kx: -209, ky: -29 },
+  rightHand: { x: 85, y: 52, r: 186 },
+  leftHand: { x: -73, y: 50, kx: -167.4, ky: -347.4 },
 };
 
 const cheer: readonly Beat[] = [

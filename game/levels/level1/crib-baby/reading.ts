@@ -82,6 +82,20 @@ const bending = { ...head(8.2, 14.9, -77.3), leftForearm: { r: 20.7, x: -62.9, y
 /** Her hands are empty. */
 const atRest = { rightHand: { r: 0, x: 55.3, y: 112.9 } } satisfies Pose;
 
+/** While she talks, her head sways and one hand tells of planes that fly. */
+const telling = {
+  ...inhaled,
+  ...head(4, 7.5, -80.5),
+  rightForearm: { x: 63.5, y: 70, kx: -62, ky: 118 },
+  rightHand: { x: 97.5, y: 95, r: -82 },
+} satisfies Pose;
+const onAndOn = {
+  ...telling,
+  ...head(-3, -5, -79),
+  rightForearm: { x: 63.5, y: 71, kx: -80, ky: 100 },
+  rightHand: { x: 103, y: 80, r: -104 },
+} satisfies Pose;
+
 export const bodyBabynormallookpaper = act(withSheets, {
   bounds: [-131.3, -184.7, 261, 483.8],
   change: {
@@ -123,7 +137,7 @@ export const bodyBabynormallookpaper = act(withSheets, {
         48: sitting.leftHand.at,
       },
     },
-    rightHand: { still: { 0: 10, 8: 0 } },
+    rightHand: { still: { 0: 10, 8: 0, 54: 2, 88: 0 } },
   },
   beats: [
     [0, {}],
@@ -131,6 +145,11 @@ export const bodyBabynormallookpaper = act(withSheets, {
     [20, bending],
     [34, nod],
     [48, atRest],
+    [49, atRest, 'inOut'],
+    [60, telling, 'inOut'],
+    [68, onAndOn, 'inOut'],
+    [76, telling, 'inOut'],
+    [82, onAndOn, 'inOut'],
     [94, atRest],
   ],
   labels: { continuetalk: 49 },

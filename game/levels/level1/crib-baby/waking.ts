@@ -41,7 +41,7 @@ export const bodyBabysleephereandthere = lies(
   breath,
   passes('lookCount', 2, 25, ({ game }) => {
     const balloon = game.currentStep?.part('diagBox');
-    if (balloon) Object.assign(balloon, { x: 340, y: 280 });
+    if (balloon) Object.assign(balloon, { x: 366, y: 276 });
     game.showTalkHint('hurray');
     game.startSound('hurraySND');
     game.currentBaby?.gotoAndStop('hurray');

@@ -8,9 +8,17 @@ import { catFeatures } from '../../../rigs/props/cat-drawing';
 import { withCrayon } from './crayon';
 import { crayonAt, firstTouch, headDone, lastTouch, sliceAt } from './crayon-trail';
 
-/** She watches the crayon. */
-export const leftEyeOnWall = eye(left, { ball: { x: -1.5, y: 8 } });
-export const rightEyeOnWall = eye(right, { ball: { x: 12, y: 9 } });
+const frames = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
+
+/** Her eyes follow the crayon up and down, as far to the side as they go. */
+const following = (x: number) => ({
+  frames: lastTouch + 3,
+  ball: Object.fromEntries(
+    [0, ...frames(firstTouch, lastTouch)].map((frame) => [frame, { x, y: 6 + crayonAt(frame || firstTouch).y / 12 }]),
+  ),
+});
+export const leftEyeOnWall = eye(left, following(-3));
+export const rightEyeOnWall = eye(right, following(14.5));
 
 const watching = (eyeOnWall: string): Change => ({
   turns: [
@@ -54,8 +62,6 @@ function draw(frame: number): Arm {
   const tip = matrixOf([0, 0, sx, sy, 0, turn + 180, turn, rx, ry]).apply({ x: -2.3, y: 13.2 });
   return reach(x - tip.x, y - tip.y, turn);
 }
-
-const frames = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 
 const windUp = reach(-75.5, 65.8, -76);
 const strokes = frames(firstTouch, lastTouch).map((frame) => [frame, draw(frame)] as const);
@@ -109,13 +115,13 @@ export const bodyBaby34drawcatface = act(withCrayon, {
   beats: [
     [0, {}, 'in'],
     [9, face(-1.2, -5, -73.6), 'in'],
-    [21, { ...face(9.3, 9.7, -73.2), ...leaning(0.7) }],
-    [34, { ...face(10.7, 11.8, -73), ...leaning(1) }],
-    [46, { ...face(10.7, 11.8, -73), ...leaning(1) }],
-    [57, { ...face(0.8, 0, -73.6), ...leaning(1) }],
-    [69, { ...face(-2.5, -4.5, -73.4), ...leaning(1) }],
-    [80, { ...face(2.8, 1.9, -73.5), ...leaning(0.85) }],
-    [89, { ...face(9.3, 9.7, -73.2), ...leaning(0.7) }],
+    // She leans back, or her head would hide what she draws.
+    [21, { ...face(11, 16, -73), ...leaning(0.7) }],
+    [34, { ...face(14, 24, -71.5), ...leaning(1) }],
+    [57, { ...face(16, 28, -71), ...leaning(1) }],
+    [69, { ...face(14, 24, -71.5), ...leaning(1) }],
+    [80, { ...face(9, 14, -73), ...leaning(0.85) }],
+    [89, { ...face(11, 16, -73), ...leaning(0.7) }],
     [99, { ...face(4.5, 2.7, -73.5), ...leaning(0.7) }],
     [109, { ...face(-2.7, -8.5, -73.4), ...leaning(0.7) }],
     [119, { ...face(0.3, -4.1, -73.6), ...leaning(0.7) }, 'out'],
