@@ -13,12 +13,20 @@ import { examine, hintFor, undrawn, unshown } from './faults';
 const args = process.argv.slice(2);
 const asked = args
   .filter((arg) => !arg.startsWith('--'))
-  .flatMap((arg) => (fs.existsSync(arg) ? exportsOf(arg) : [arg]));
-const names = asked.length ? asked.filter((name) => library[name]) : Object.keys(library);
+  .flatMap((arg) => (fs.existsSync(arg) ? exportsOf(arg) : [known(arg)]));
+// What a waiting clip repeats is a symbol of its own.
+const names = asked.length
+  ? asked.flatMap((name) => [name, `${name} loop`]).filter((name) => library[name])
+  : Object.keys(library);
 
 if (args.includes('--check')) check();
 else if (args.includes('--missing')) listMissing();
 else console.log(JSON.stringify(Object.fromEntries(names.map((name) => [name, outline(name)])), null, 1));
+
+function known(name: string): string {
+  if (!library[name]) console.log(`There is no symbol '${name}'${hintFor(name)}`);
+  return name;
+}
 
 function check() {
   const findings = names.map((name) => ({ name, faults: examine(name) }));
