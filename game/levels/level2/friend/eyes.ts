@@ -20,7 +20,7 @@ export const bimsyeyelookdown = frontEyes({ balls: looking(-24.3, 22.3, 10.4) })
 /** Further down, at the knot before her chest. */
 export const bimsyeyeDOWN = frontEyes({ balls: looking(-23.5, 23.1, 12) });
 /** She squints as she makes a face. */
-export const bimsyeyeexpression = frontEyes({ balls: [...looking(-14.5, 14.4, 9.2)] });
+export const bimsyeyeexpression = frontEyes({ balls: looking(-17.5, 17.4, 8.5) });
 
 /** Her brows upside down, their inner ends raised. */
 const worried = {

@@ -34,7 +34,7 @@ const lids = {
 interface FrontEyes {
   frames?: number;
   bounds?: Rect;
-  /** The frame on which her lids begin to rise. Eyes that stay shut for longer do so each time, the others blink now and then. */
+  /** The frame on which lids that stay shut for longer begin to rise, each time. Otherwise she blinks now and then. */
   opens?: number;
   balls?: readonly Layer[];
   brows?: Brows;
@@ -51,28 +51,29 @@ interface Brows {
 export function frontEyes({
   frames = 35,
   bounds = [-43.6, -16.3, 87.3, 30.5],
-  opens = 11,
+  opens,
   balls = ahead,
   brows = calm,
   tears = [],
 }: FrontEyes) {
-  const open = opens + 2;
+  const rising = opens ?? 11;
+  const open = rising + 2;
   const [half, narrow, shut, opening] = brows.sink;
   const sinking = (at: Placement): Layer => {
     const sunk = (down: number) => ({ y: at[1] + down });
     return {
       part: 'Baby2Eyebro',
       jumps: true,
-      at: { 0: at, 4: sunk(half), 6: sunk(narrow), 8: sunk(shut), [opens]: sunk(opening), [open]: 'rest' },
+      at: { 0: at, 4: sunk(half), 6: sunk(narrow), 8: sunk(shut), [rising]: sunk(opening), [open]: 'rest' },
     };
   };
   return eyeSet({
     frames,
     bounds,
-    lids: { 0: lids.open, 4: lids.half, 6: lids.narrow, 8: lids.shut, [opens]: lids.half, [open]: lids.open },
+    lids: { 0: lids.open, 4: lids.half, 6: lids.narrow, 8: lids.shut, [rising]: lids.half, [open]: lids.open },
     balls,
     front: [...brows.at.map(sinking), ...tears],
-    whose: opens === 11 ? 5 : undefined,
+    whose: opens ? undefined : 5,
   });
 }
 
