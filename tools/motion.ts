@@ -168,10 +168,17 @@ function flickering(symbol: GameSymbol): Fault[] {
   });
 }
 
+/** Clips that run with their parent's frames. They may play just once. */
+const led = new Set(
+  Object.values(library).flatMap(({ layers }) =>
+    layers.map(({ part, synched, play }) => part && (synched ?? play) !== undefined && library[part]),
+  ),
+);
+
 /** A clip that starts over by itself ends as it begins. */
 function endingElsewhere(symbol: GameSymbol): Fault[] {
   const { frames, courses, stops } = timelineOf(symbol);
-  if (stops.size || Object.keys(symbol.scripts ?? {}).some(Number)) return [];
+  if (led.has(symbol) || stops.size || Object.keys(symbol.scripts ?? {}).some(Number)) return [];
   return courses.flatMap(({ tracks, shown }, layer) => {
     if (shown && !(shown[0] && shown[frames - 1])) return [];
     const jump = tracks.find(({ number, values }) => apart(number, values[0], values[frames - 1]) > 12);
