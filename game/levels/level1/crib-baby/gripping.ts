@@ -41,6 +41,7 @@ export const swayed = {
 export const bodyBabynormalholdincribcopy = pose(gripping, {
   frames: 18,
   bounds: [-144.4, -184.7, 292.6, 423.7],
+  change: { eyes: { part: 'laughingEyes' } },
   beat: [8, 17],
   peak: swayed,
 });

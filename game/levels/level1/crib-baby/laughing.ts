@@ -5,7 +5,7 @@ import { head, seated, withSpecs } from './sitting';
 
 export const bodyBabynormalspecslaugh = act(withSpecs, {
   bounds: seated,
-  change: { mouth: { still: 7 } },
+  change: { mouth: { still: 7 }, eyes: { part: 'laughingEyes' } },
   beats: [
     [0, {}],
     [

@@ -33,7 +33,7 @@ const dancer = { ...others, arms: { part: 'dancingArms', at: [0, 0] } } as const
 
 export const bodyBabydance = act(dancer, {
   bounds: [-132.7, -184.7, 262.5, 434.8],
-  change: { mouth: { still: 7 } },
+  change: { mouth: { still: 7 }, eyes: { part: 'laughingEyes' } },
   beats: [
     [0, {}, 'out'],
     [5, oneWay, 'in'],
