@@ -34,8 +34,7 @@ export const moody = {
   rightArm: { part: 'friendhand', at: [27.1, 3.7, 0.98, 0.98] },
 } satisfies Rig;
 
-/** Her clips by joints: `stands({ bounds, beats: [[0, {}], [9, { head: 5, rightArm: -20 }], [18, {}]] })`. */
-export const stands = skeleton(moody, {
+export const joints = {
   body: { joint: [-2, 66], parts: ['dress', 'hip'] },
   head: { joint: [-4, -14], parts: ['backHair', 'face', 'mouth', 'eyes', 'frontHair'], on: 'body' },
   leftArm: { joint: [-27, -6], parts: ['leftArm'], on: 'body' },
@@ -44,7 +43,10 @@ export const stands = skeleton(moody, {
   rightArm: { joint: [24, -8], parts: ['rightArm'], on: 'body' },
   rightForearm: { joint: [35, 15], parts: ['rightForearm'], on: 'rightArm' },
   rightHand: { joint: [45, 49], parts: ['rightHand'], on: 'rightForearm' },
-});
+} as const;
+
+/** Her clips by joints: `stands({ bounds, beats: [[0, {}], [9, { head: 5, rightArm: -20 }], [18, {}]] })`. */
+export const stands = skeleton(moody, joints);
 
 /** What every standing pose draws first. */
 export const legs = ['leftThigh', 'rightThigh', 'leftShin', 'rightShin', 'rightShoe', 'leftShoe'] as const;
