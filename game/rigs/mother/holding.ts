@@ -1,6 +1,7 @@
 /** The mother holds Zuli, who has fallen asleep in her arms. Left and right are the viewer's. */
+import { skeleton } from '../../craft/bones';
 import { type Difference, pose, type Rig } from '../../craft/rig';
-import { copy } from '../../craft/symbol';
+import { copy, type Layer } from '../../craft/symbol';
 
 /** Zuli in the three-quarter view, without a blink. */
 export const held = {
@@ -46,28 +47,6 @@ export const holding = {
   leftHand: { part: 'mh2copy3', still: 0, at: [-26.2, -44.2, 1.342, 1.021, 78.9, 0, 0, -1.7, 27.8] },
 } satisfies Rig;
 
-/** The top of a breath: she leans closer, and Zuli rises with her. */
-export const rocking = {
-  face: { kx: -11.3, ky: -11.9, ry: 63.8 },
-  hair: { kx: -11.3, ky: -11.9, x: -41.8, ry: 87.3 },
-  eyes: { r: -10.4, x: -48.8 },
-  mouth: { r: -8.5, x: -39.6, y: -181.1 },
-  neck: { y: -140.4 },
-  dress: { y: -77.3, sy: 1.06 },
-  zuli: { y: -142.2 },
-  leftArm: { y: -134.9 },
-  leftForearm: { y: -45.5 },
-  leftHand: { y: -44.8 },
-  rightHand: { y: -63.4 },
-};
-
-export const momholdzuli = pose(holding, {
-  frames: 15,
-  bounds: [-152.9, -311.5, 291.9, 624.2],
-  beat: [7, 14],
-  peak: rocking,
-});
-
 /** She has come home: her bag still hangs from her arm. */
 const { legs, hair, rightArm, dress, neck, ...others } = holding;
 export const holdingWithBag = {
@@ -76,9 +55,36 @@ export const holdingWithBag = {
   ...others,
 } satisfies Rig;
 
-/** She breathes slowly, and Zuli rises with her. */
-export const rocksWithBag = (clip: Pick<Difference, 'bounds' | 'change' | 'scripts'>) =>
-  pose(holdingWithBag, { ...clip, frames: 24, beat: [11, 23], peak: { ...rocking, bag: { y: -73.9 } } });
+const arms = ['rightArm', 'rightHand', 'leftArm', 'leftForearm', 'leftHand'] as const;
+const joints = {
+  body: { joint: [-40, 90], parts: ['dress', 'neck', 'zuli', ...arms] },
+  head: { joint: [-50, -150], parts: ['hair', 'face', 'eyes', 'mouth'], on: 'body' },
+} as const;
+
+/** She rocks Zuli slowly from side to side, and leans her head on her. */
+const beats = [
+  [0, {}],
+  [23, { body: { r: 1.6, y: -2 }, head: 1 }],
+  [46, { head: -2 }],
+  [69, { body: { r: -1.6, y: -2 }, head: 2 }],
+  [92, {}],
+] as const;
+
+export const momholdzuli = skeleton(holding, joints)({ frames: 15, bounds: [-152.9, -311.5, 291.9, 624.2], beats });
+
+const rocks = skeleton(holdingWithBag, { ...joints, bag: { joint: [-60, -130], parts: ['bag'], on: 'body' } });
+export const rocksWithBag = ({ change = {}, ...clip }: Pick<Difference, 'bounds' | 'change' | 'scripts'>) =>
+  rocks({ ...clip, frames: 24, change: { ...change, mouth: speaking(change.mouth) }, beats });
+
+/** While she rocks once, the clip begins anew four times, and so do her lips. */
+function speaking(mouth: Partial<Layer> = {}): Partial<Layer> {
+  const { still } = mouth;
+  if (typeof still !== 'object') return mouth;
+  const passes = [0, 23, 46, 69].map((start) =>
+    Object.entries(still).map(([frame, lips]) => [start + Number(frame), lips]),
+  );
+  return { ...mouth, still: Object.fromEntries(passes.flat()) };
+}
 
 /** Zuli breathes in her sleep, and her head sinks a little deeper into the arm. */
 export const breathesInArms = (clip: Pick<Difference, 'bounds' | 'change'>) =>
