@@ -73,3 +73,15 @@ test.each([
   const words = diagBox.part('box').parts().get('clockdiag');
   expect(words && rightOf(words)).toBeCloseTo(0.62 * scale);
 });
+
+test("the pointing hand touches its spot, draws back by a finger's breadth and taps it again", () => {
+  const { stage, scene } = sceneWith({ part: 'handCursor', name: 'hand' });
+  const glove = scene.part('hand').children.find((part) => (part as Clip).symbolName === 'pointingGlove') as Clip;
+  const away = Array.from({ length: 20 }, () => {
+    const away = Math.hypot(glove.x + 8.9, glove.y + 20);
+    stage.tick();
+    return away;
+  });
+  expect([away[0], ...away.slice(9)]).toEqual(Array.from({ length: 12 }, () => 0));
+  expect(Math.max(...away)).toBeGreaterThan(10);
+});
