@@ -1,0 +1,61 @@
+/** Bimsy claps five times, seen from the side. Her arms go up before the first clap and down after the last one. */
+import { passes } from '../../../craft/passes';
+import type { Difference } from '../../../craft/rig';
+import type { Scripts } from '../../../craft/symbol';
+import { legs, stands } from './rest';
+import { ownDress } from './standing';
+
+/** Her forearms point at the viewer a little. */
+const arms = (arm: number, forearm: number, hand: number) => ({
+  ...{ leftArm: arm, leftForearm: { r: -forearm, sy: 0.72 }, leftHand: -hand },
+  ...{ rightArm: -arm, rightForearm: { r: forearm, sy: 0.72 }, rightHand: hand },
+});
+const apart = arms(10, 162, 12);
+const together = { body: { r: 0.7, y: -1.1 }, head: 6.7, ...arms(2, 122, -6) };
+
+const flat = { 0: 0, 4: 2, 52: 0 };
+
+/** Whatever differs is told by the names of her rig. */
+export const clapping = (change: Difference['change'], scripts?: Scripts) =>
+  stands({
+    frames: 12,
+    bounds: [-91.5, -156.9, 182.4, 292.5],
+    order: [
+      ...[...legs, 'hip', 'leftArm', 'backHair', 'dress', 'rightArm', 'face', 'mouth', 'eyes', 'frontHair'],
+      ...['leftForearm', 'rightForearm', 'leftHand', 'rightHand'],
+    ],
+    change: {
+      leftForearm: { part: 'bimsyForearm', still: { 0: 0, 3: 1, 53: 0 } },
+      rightForearm: { part: 'bimsyForearm', still: { 0: 0, 3: 1, 53: 0 } },
+      mouth: { still: 1 },
+      leftHand: { still: flat },
+      rightHand: { still: flat },
+      ...change,
+    },
+    beats: [
+      [0, {}],
+      [6, together],
+      [11, apart],
+      [17, together],
+      [22, apart],
+      [28, together],
+      [33, apart],
+      [39, together],
+      [44, apart],
+      [50, together],
+      [55, {}],
+    ],
+    scripts,
+  });
+
+/** Then she wants to go to the crib. Her thought bubble opens at this place. */
+export const clapsForCrib = (x: number, y: number): Scripts =>
+  passes('clapCount', 5, 11, ({ game }) => {
+    game.endSound('clapSND');
+    const bubble = game.currentStep?.part('bubbleF');
+    if (bubble) Object.assign(bubble, { x, y });
+    game.showHintF('h_crib');
+    game.currentGirl?.gotoAndStop('normal');
+  });
+
+export const friendclap = clapping(ownDress, clapsForCrib(580, 270));
