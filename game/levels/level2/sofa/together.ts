@@ -1,0 +1,46 @@
+/** Zuli and Bimsy in one clip: side by side on the sofa, and on the floor before it once they have jumped down. */
+import { isPlacement } from '../../../craft/acting';
+import { eachFrame } from '../../../craft/arms';
+import type { Rig } from '../../../craft/rig';
+import type { Course, GameSymbol, Layer, Placement, Rect, Scripts } from '../../../craft/symbol';
+
+/** Where their figures stand, and how many times as large. */
+export const onSofa = { zuli: [0, 0, 1, 1], bimsy: [221.8, 49.8, 1.511, 1.511] } as const;
+export const onFloor = { zuli: [-3.1, 261.2, 1.046, 1.046], bimsy: [226.6, 316.3, 1.579, 1.579] } as const;
+
+/** Her layers without her shadow, for clips on the floor: there the holder draws the shadows of both. */
+export const unshadowed = (bimsy: Rig) => Object.keys(bimsy).filter((name) => name !== 'shadow');
+
+interface Both {
+  bounds: Rect;
+  /** `onSofa`, `onFloor`, or the way from one to the other. */
+  at: Readonly<Record<'zuli' | 'bimsy', Placement | Course>>;
+  /** Two clips of the same length, in which each moves as if she were alone. Bimsy is in front. */
+  zuli: GameSymbol;
+  bimsy: GameSymbol;
+  behind?: readonly Layer[];
+  front?: readonly Layer[];
+  scripts?: Scripts;
+  /** The length of the clip, if it isn't that of their movements, which then run on however often the clip begins anew. */
+  frames?: number;
+}
+
+export function sideBySide({ bounds, at, zuli, bimsy, behind = [], front = [], scripts, frames }: Both): GameSymbol {
+  const layers = [...behind, ...standing(zuli, at.zuli), ...standing(bimsy, at.bimsy), ...front];
+  const moving = { frames: zuli.frames, bounds, layers };
+  return { ...moving, scripts, ...(frames ? { frames, loop: moving } : {}) };
+}
+
+/** All that a figure is made of, brought to its place. */
+function standing({ frames = 1, layers }: GameSymbol, at: Placement | Course): Layer[] {
+  const places = way(at, frames);
+  return layers.map((layer) => {
+    const parts = way(layer.at, frames).map((part, frame) => {
+      const { x, y, sx: size } = places[frame];
+      return { ...part, x: x + size * part.x, y: y + size * part.y, sx: size * part.sx, sy: size * part.sy };
+    });
+    return { ...layer, at: { ...parts } };
+  });
+}
+
+const way = (at: Placement | Course = [0, 0], frames: number) => eachFrame(isPlacement(at) ? { 0: at } : at, frames);
