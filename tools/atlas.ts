@@ -1,17 +1,18 @@
 /**
- * Lays the pictures side by side on a few large sheets. A phone decodes ten of those in a quarter of the time that
- * hundreds of small pictures take, and its graphics chip draws a whole scene from them at once.
+ * Lays the pictures side by side on large sheets. A phone decodes a sheet in a quarter of the time that its hundred
+ * pictures take, and its graphics chip draws a whole scene from a few. Pictures that come into play with the same scene
+ * lie together, so that the title need not wait for the kitchen, nor the kitchen keep the title in memory.
  */
 import { createHash } from 'node:crypto';
 import fs from 'node:fs';
 import path from 'node:path';
 import sharp from 'sharp';
-import type { Atlas } from '../www/pictures';
+import { picturesOf, scenes } from '../game/scenes';
+import type { Atlas, Sheet } from '../www/sheet';
 
 interface Picture {
   id: string;
   file: string;
-  density: number;
   /** In built pixels, with the margin. */
   width: number;
   height: number;
@@ -31,62 +32,84 @@ export async function buildAtlas(built: string): Promise<void> {
   const pictures = Object.entries(list).map(([id, { w, h, density, file }]) => ({
     id,
     file: path.join(built, 'images', file),
-    density,
     width: w * density + 2 * margin,
     height: h * density + 2 * margin,
   }));
-  const made = path.join(built, 'atlas.json');
-  const key = keyOf(pictures);
-  if (fs.existsSync(made) && JSON.parse(fs.readFileSync(made, 'utf8')).key === key) return;
-
-  fs.rmSync(made, { force: true });
-  fs.rmSync(path.join(built, 'atlas'), { recursive: true, force: true });
-  fs.mkdirSync(path.join(built, 'atlas'));
-  const densities = [...new Set(pictures.map(({ density }) => density))];
-  const laid = densities.flatMap((density) => layOut(pictures.filter((picture) => picture.density === density)));
+  const folder = path.join(built, 'atlas');
+  fs.mkdirSync(folder, { recursive: true });
   const sheets = await Promise.all(
-    laid.map(async (sheet) => {
-      const bytes = await paint(sheet);
-      // Named after its content, a sheet from an earlier build is never taken for this one.
-      const file = `atlas/${createHash('sha256').update(bytes).digest('hex').slice(0, 12)}.webp`;
-      fs.writeFileSync(path.join(built, file), bytes);
-      const places = sheet.map(({ id, x, y }) => [id, [x + margin, y + margin, list[id].w, list[id].h]] as const);
-      return { file, density: sheet[0].density, pictures: Object.fromEntries(places) };
-    }),
+    groups(pictures).flatMap(({ scene, pictures }) => layOut(pictures).map((placed) => build(folder, scene, placed))),
   );
-  fs.writeFileSync(made, JSON.stringify({ key, sheets } satisfies Atlas & { key: string }));
+  for (const old of fs.readdirSync(folder))
+    if (!sheets.some(({ file }) => file === `atlas/${old}`)) fs.rmSync(path.join(folder, old));
+  fs.writeFileSync(path.join(built, 'atlas.json'), JSON.stringify({ sheets } satisfies Atlas));
 }
 
-function keyOf(pictures: Picture[]): string {
-  const hash = createHash('sha256').update(fs.readFileSync(import.meta.filename));
-  for (const { id, file, density } of pictures) hash.update(`${id} ${density}`).update(fs.readFileSync(file));
-  return hash.digest('hex');
+/**
+ * Pictures by the first scene that needs them, in playing order. What no later scene needs lies apart from the rest:
+ * it leaves the memory with its scene.
+ */
+function groups(pictures: Picture[]): { scene: string; pictures: Picture[] }[] {
+  const needs = scenes.map((scene) => ({ scene, pictures: picturesOf(scene) }));
+  const usersOf = ({ id }: Picture) => needs.filter(({ pictures }) => pictures.has(id)).map(({ scene }) => scene);
+  const all = pictures.map((picture) => ({ picture, users: usersOf(picture) }));
+  return [...scenes, undefined].flatMap((scene) => {
+    const first = all.filter(({ users }) => users[0] === scene);
+    const parts = [first.filter(({ users }) => users.length > 1), first.filter(({ users }) => users.length < 2)];
+    return parts.map((part) => ({ scene: scene ?? '', pictures: part.map(({ picture }) => picture) }));
+  });
 }
 
-/** Fills sheets row by row, the highest pictures first. */
+/** The highest pictures first, on the first sheet that has room for them. */
 function layOut(pictures: Picture[]): Placed[][] {
-  const sheets: { placed: Placed[]; rows: { y: number; height: number; end: number }[]; end: number }[] = [];
+  const sheets: Laid[] = [];
   for (const picture of [...pictures].sort((a, b) => b.height - a.height || b.width - a.width)) {
-    const { width, height } = picture;
-    const fits = (row: { height: number; end: number }) => height <= row.height && row.end + width <= side;
-    let sheet = sheets.find(({ rows, end }) => rows.some(fits) || end + height <= side);
-    if (!sheet) {
-      sheet = { placed: [], rows: [], end: 0 };
-      sheets.push(sheet);
-    }
-    let row = sheet.rows.find(fits);
-    if (!row) {
-      row = { y: sheet.end, height, end: 0 };
-      sheet.rows.push(row);
-      sheet.end += height;
-    }
-    sheet.placed.push({ ...picture, x: row.end, y: row.y });
-    row.end += width;
+    if (sheets.some((sheet) => lay(picture, sheet))) continue;
+    const sheet = { placed: [], filled: new Uint16Array(side) };
+    if (!lay(picture, sheet)) throw new Error(`${picture.id} is larger than a sheet`);
+    sheets.push(sheet);
   }
   return sheets.map(({ placed }) => placed);
 }
 
-async function paint(pictures: Placed[]): Promise<Buffer> {
+interface Laid {
+  placed: Placed[];
+  /** For each column of pixels, how far down it is taken. */
+  filled: Uint16Array;
+}
+
+/** Puts the picture as far up as it will go. Tells whether there was room. */
+function lay(picture: Picture, { placed, filled }: Laid): boolean {
+  const { width, height } = picture;
+  let best: { x: number; y: number } | undefined;
+  for (let x = 0; x + width <= side; x++) {
+    if (x && filled[x] === filled[x - 1]) continue;
+    const y = Math.max(...filled.subarray(x, x + width));
+    if (y + height <= side && y < (best?.y ?? side)) best = { x, y };
+  }
+  if (!best) return false;
+  placed.push({ ...picture, ...best });
+  filled.fill(best.y + height, best.x, best.x + width);
+  return true;
+}
+
+/** A sheet goes by what lies on it: one that has not changed is kept, and none is ever taken for another. */
+async function build(folder: string, scene: string, pictures: Placed[]): Promise<Sheet> {
+  const hash = createHash('sha256').update(fs.readFileSync(import.meta.filename));
+  for (const { id, file, x, y } of pictures) hash.update(`${id} ${x} ${y}`).update(fs.readFileSync(file));
+  const name = `${hash.digest('hex').slice(0, 12)}.webp`;
+  const file = path.join(folder, name);
+  const width = Math.max(...pictures.map((picture) => picture.x + picture.width));
+  const height = Math.max(...pictures.map((picture) => picture.y + picture.height));
+  if (!fs.existsSync(file)) fs.writeFileSync(file, await paint(pictures, width, height));
+  const places = pictures.map(({ id, x, y, width, height }) => {
+    return [id, [x + margin, y + margin, width - 2 * margin, height - 2 * margin]] as const;
+  });
+  const { size: bytes } = fs.statSync(file);
+  return { file: `atlas/${name}`, bytes, scene, width, height, pictures: Object.fromEntries(places) };
+}
+
+async function paint(pictures: Placed[], width: number, height: number): Promise<Buffer> {
   const parts = pictures.map(async ({ file, x, y }) => {
     const around = { top: margin, bottom: margin, left: margin, right: margin, extendWith: 'copy' } as const;
     return {
@@ -95,8 +118,6 @@ async function paint(pictures: Placed[]): Promise<Buffer> {
       top: y,
     };
   });
-  const width = Math.max(...pictures.map((picture) => picture.x + picture.width));
-  const height = Math.max(...pictures.map((picture) => picture.y + picture.height));
   const blank = { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } as const;
   const sheet = await sharp({ create: blank })
     .composite(await Promise.all(parts))

@@ -7,13 +7,11 @@ import { buildAssets } from './assets';
 
 const root = path.resolve(import.meta.dirname, '..');
 
-/** What the game loads while it starts. */
-const loaded = ['atlas', 'sounds', 'atlas.json', 'outlines.json', 'sounds.json'];
-
 /** Pictures and sounds have to be there. */
 export async function buildPage(outDir: string): Promise<void> {
   await build({ configFile: path.join(root, 'vite.config.ts'), logLevel: 'warn', build: { outDir } });
-  for (const name of loaded) fs.cpSync(path.join(root, 'built', name), path.join(outDir, name), { recursive: true });
+  for (const name of ['atlas', 'sounds'])
+    fs.cpSync(path.join(root, 'built', name), path.join(outDir, name), { recursive: true });
 }
 
 if (process.argv[1] === import.meta.filename) {

@@ -14,8 +14,9 @@ import { pathToFileURL } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import { type Family, families } from '../audio/index';
 import { type SoundId, soundFile, soundIds, sounds } from '../audio/sound-ids';
-import type { master, SoundEntry } from '../audio/studio/master';
+import type { master } from '../audio/studio/master';
 import { wav } from '../audio/studio/wav';
+import type { SoundList } from '../www/sounds';
 
 type Made = { id: SoundId; error?: string } & Awaited<ReturnType<typeof master>>;
 type Job = { id: SoundId; family: Family; hash: string };
@@ -53,12 +54,13 @@ export async function buildSounds(outDir: string, cacheDir: string, wanted = sou
   if (problems.length) throw new Error(`Sounds are missing:\n  ${problems.join('\n  ')}`);
 
   const list = `${outDir}.json`;
-  const entries: Partial<Record<SoundId, SoundEntry>> = (wanted !== soundIds && readJson(list)) || {};
+  const entries: SoundList = (wanted !== soundIds && readJson(list)) || {};
   for (const { id } of jobs) {
     const file = soundFile(id);
     fs.copyFileSync(cached(id, '.mp3'), path.join(outDir, file));
     const { entry } = readJson(cached(id, '.json'));
-    for (const name of soundIds) if (soundFile(name) === file) entries[name] = { file, ...entry };
+    const bytes = fs.statSync(cached(id, '.mp3')).size;
+    for (const name of soundIds) if (soundFile(name) === file) entries[name] = { file, bytes, ...entry };
   }
   fs.writeFileSync(list, JSON.stringify(entries, null, 1));
 }

@@ -1,20 +1,58 @@
-/** Fetches the game's files, each up to three times. */
+/** Fetches the game's files, each up to three times, and keeps what has come. */
+
+/** A file and its size, as the build knows them. */
+export interface File {
+  file: string;
+  bytes: number;
+}
 
 /** How often a file is asked for. In milliseconds, how long nothing may arrive, and the rest after a failed try. */
 const tries = 3;
-const patience = 30_000;
+const patience = 10_000;
 const pause = 700;
 
-/** Gives what `read` makes of the file. Throws when the file does not come, or can't be read, three times over. */
-export async function fetchFile<T>(
-  address: string,
-  read: (answer: Response) => Promise<T>,
-  cache: RequestCache = 'default',
-): Promise<T> {
+export class Files {
+  private readonly kept = new Map<string, Promise<Blob>>();
+  /** Bytes, by file. */
+  private readonly arrived = new Map<string, number>();
+
+  /** Throws when the file does not come three times over. Whoever asks again then has it asked for anew. */
+  get(file: string): Promise<Blob> {
+    const known = this.kept.get(file);
+    if (known) return known;
+    const fetching = fetchFile(file, (bytes) => this.arrived.set(file, bytes));
+    this.kept.set(file, fetching);
+    fetching.catch(() => this.forget(file));
+    return fetching;
+  }
+
+  /** For a file that can't be read. */
+  forget(file: string): void {
+    this.kept.delete(file);
+  }
+
+  /** How much of these has arrived, from 0 to 1. */
+  share(files: readonly File[]): number {
+    const total = files.reduce((sum, { bytes }) => sum + bytes, 0);
+    const here = files.reduce((sum, { file, bytes }) => sum + Math.min(bytes, this.arrived.get(file) ?? 0), 0);
+    return total ? here / total : 1;
+  }
+}
+
+/** Works through a list in its order, two at a time. What fails is passed over. */
+export async function inTurn<T>(list: readonly T[], work: (item: T) => Promise<unknown>): Promise<void> {
+  const waiting = list.values();
+  const goOn = async () => {
+    for (const item of waiting) await work(item).catch(() => {});
+  };
+  await Promise.all([goOn(), goOn()]);
+}
+
+async function fetchFile(address: string, tell: (bytes: number) => void): Promise<Blob> {
   for (let tried = 1; ; tried++) {
     try {
       // A broken copy in the browser's store must not answer the next try.
-      return await read(await fetchWhole(address, tried > 1 ? 'reload' : cache));
+      return await fetchWhole(address, tried > 1 ? 'reload' : 'default', tell);
     } catch (error) {
       if (tried === tries) throw error;
       await new Promise((resolve) => setTimeout(resolve, pause * tried));
@@ -23,7 +61,7 @@ export async function fetchFile<T>(
 }
 
 /** A slow network may take as long as it needs. One that has fallen silent is given up. */
-async function fetchWhole(address: string, cache: RequestCache): Promise<Response> {
+async function fetchWhole(address: string, cache: RequestCache, tell: (bytes: number) => void): Promise<Blob> {
   const request = new AbortController();
   let silence: ReturnType<typeof setTimeout> | undefined;
   const wait = () => {
@@ -35,12 +73,15 @@ async function fetchWhole(address: string, cache: RequestCache): Promise<Respons
     const answer = await fetch(address, { cache, signal: request.signal });
     if (!answer.ok || !answer.body) throw new Error(`${address}: ${answer.status}`);
     const pieces: Uint8Array<ArrayBuffer>[] = [];
+    let bytes = 0;
     const body = answer.body.getReader();
     for (let piece = await body.read(); !piece.done; piece = await body.read()) {
       pieces.push(piece.value);
+      bytes += piece.value.length;
+      tell(bytes);
       wait();
     }
-    return new Response(new Blob(pieces));
+    return new Blob(pieces);
   } finally {
     clearTimeout(silence);
   }

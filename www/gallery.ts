@@ -5,8 +5,9 @@ import { library } from '../game/library';
 import { type ClipSymbol, type Rect, Stage, ticksPerSecond } from '../stage';
 import { Drawing } from '../stage/drawing';
 import { quietGame } from '../tools/quiet-game';
-import { loadAssets } from './assets';
-import { LoadingScreen } from './loading';
+import { outlines, sheets } from './assets';
+import { Files } from './files';
+import { LoadedPictures } from './pictures';
 import { openScreen } from './screen';
 
 const element = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
@@ -16,7 +17,8 @@ const [search, frame, zoom, outline] = ['search', 'frame', 'zoom', 'outline'].ma
 const view = element('view');
 
 const screen = await openScreen(element<HTMLCanvasElement>('canvas'));
-const { pictures } = await loadAssets(new LoadingScreen(document.body, element('at')), screen.keep);
+const pictures = new LoadedPictures(sheets, outlines, new Files(), screen.keep);
+await pictures.hold(new Set(sheets.flatMap((sheet) => Object.keys(sheet.pictures))));
 
 /** What is looked at stands in the address, so that a saved source shows at the same moment. */
 const looked = () => new URLSearchParams(location.hash.slice(1));

@@ -15,21 +15,19 @@ export interface Look {
 
 /** Nothing for what doesn't draw. */
 export function lookOf(node: Container): Look | undefined {
-  if (node instanceof Sprite) return node.texture.source.resource ? picture(node.texture) : undefined;
+  if (node instanceof Sprite) return node.texture.source.resource?.width ? picture(node.texture) : undefined;
   if (node instanceof Drawing) return drawing(node);
   if (node instanceof Text) return lettering(node);
   return undefined;
 }
 
-function picture({ source, frame }: Texture): Look {
-  const { resource, resolution } = source;
-  const [x, y] = [frame.x * resolution, frame.y * resolution];
-  const [width, height] = [frame.width * resolution, frame.height * resolution];
+function picture({ source, frame, orig }: Texture): Look {
+  const { x, y, width, height } = frame;
   return {
-    extent: [0, 0, frame.width, frame.height],
+    extent: [0, 0, orig.width, orig.height],
     paint(context, alpha) {
       context.globalAlpha = alpha;
-      context.drawImage(resource, x, y, width, height, 0, 0, frame.width, frame.height);
+      context.drawImage(source.resource, x, y, width, height, 0, 0, orig.width, orig.height);
     },
   };
 }

@@ -11,10 +11,13 @@ import { fullScreen } from '../platform/full-screen';
 import { notices } from '../platform/notices';
 import { askForLinks, linkButtons } from './AllLinkButtons';
 import { initAd } from './ads';
-import { loadAssets } from './assets';
+import { outlines, sheets, sounds } from './assets';
 import { startClock } from './clock';
+import { Curtain } from './curtain';
+import { Files, inTurn } from './files';
 import { layOut } from './layout';
 import { LoadingScreen } from './loading';
+import { LoadedPictures } from './pictures';
 import { followPointer, quietenBrowser } from './pointer';
 import { openScreen } from './screen';
 import { SoundPlayer } from './sounds';
@@ -30,12 +33,11 @@ const container = element('container');
 const overlay = element('blackpatch');
 
 quietenBrowser(container);
-const linkStatus = askForLinks();
 const loading = new LoadingScreen(container, element('progress_count'));
 const screen = await openScreen(element('canvas') as HTMLCanvasElement);
-const [{ pictures, sounds, soundFiles }] = await Promise.all([loadAssets(loading, screen.keep), loadFonts()]);
-screen.onForgotten(() => pictures.restore());
-const player = new SoundPlayer(sounds, soundFiles);
+const files = new Files();
+const pictures = new LoadedPictures(sheets, outlines, files, screen.keep);
+const player = new SoundPlayer(sounds, files);
 
 const { game, stage, tick } = createGame(
   {
@@ -54,26 +56,31 @@ const { game, stage, tick } = createGame(
   { seed: Date.now() },
 );
 window.game = Object.assign(game, getMobileOperatingSystem(navigator.userAgent), linkButtons(game));
-void linkStatus.then((showLink = true) => Object.assign(game, { showLink }));
-// An answer that came while the game was loading counts for the title already.
-await Promise.resolve();
+void askForLinks().then((showLink = true) => Object.assign(game, { showLink }));
 window.adService ??= new AdCard(element('card'), connection);
 initAd(game, { service: window.adService, connection, notices });
 
-const draw = () => screen.draw(stage.root);
+const curtain = new Curtain(game, pictures, files, loading);
+const draw = () => {
+  if (curtain.isOpen) screen.draw(stage.root);
+};
 const layout = layOut(game, screen, container, draw);
 listen();
+await Promise.all([curtain.openFor('Welcome', sounds.welcomeSound), loadFonts()]);
 game.start();
-tick();
-draw();
-container.classList.add('started');
-let drawn = stage.now;
-startClock(tick, () => {
-  // Behind the pause and the hint to turn the device nothing moves.
-  if (stage.now !== drawn) draw();
-  drawn = stage.now;
-});
-void player.prepare();
+let drawn = -1;
+startClock(
+  () => curtain.isOpen && tick(),
+  () => {
+    // Behind the pause and the hint to turn the device nothing moves.
+    if (!curtain.isOpen || stage.now === drawn) return;
+    draw();
+    drawn = stage.now;
+    loading.end();
+  },
+);
+fetchRest();
+connection.onOnline(fetchRest);
 
 /** What the device reports goes to the game, which alone decides what follows. */
 function listen() {
@@ -96,6 +103,12 @@ function listen() {
     game.toogleFullScreenBtn();
   });
   fullScreen.onError(() => void notices.block('Please try after sometime'));
+}
+
+/** All that the title could do without comes while somebody plays, in the order in which it will be needed. */
+function fetchRest() {
+  void inTurn(sheets, ({ file }) => files.get(file));
+  void player.prepare();
 }
 
 /** Lettering is painted once, so its fonts have to be there before. Without them another font serves. */

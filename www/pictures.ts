@@ -1,64 +1,55 @@
 /** The game's pictures, ready to be drawn. One that is not there takes up its room and shows nothing. */
-import { ImageSource, Rectangle, Texture } from 'pixi.js';
+import { Rectangle, Texture } from 'pixi.js';
 import { pictures, unpictured } from '../game/craft/pictures';
 import type { Pictures } from '../stage';
 import { type OutlineData, readOutlines } from '../stage/outline';
+import type { File, Files } from './files';
+import { type Keeper, LoadedSheet, type Sheet } from './sheet';
 
-/** The sheets on which the pictures lie. */
-export interface Atlas {
-  sheets: readonly Sheet[];
-}
-
-export interface Sheet {
-  file: string;
-  /** Pixels of the sheet for each of a picture's own. */
-  density: number;
-  /** Where each picture begins on the sheet, and its nominal size. */
-  pictures: Readonly<Record<string, readonly [x: number, y: number, width: number, height: number]>>;
-}
-
-/** Takes a sheet to where it is drawn from. Tells whether that is a copy. */
-export type Keeper = (sheet: ImageSource) => boolean;
+type Ids = ReadonlySet<string>;
 
 const sizes: Readonly<Record<string, readonly [width: number, height: number]>> = { ...pictures, ...unpictured };
 
 export class LoadedPictures implements Pictures {
+  private readonly sheets: readonly LoadedSheet[];
   private readonly textures = new Map<string, Texture>();
-  private readonly files = new Map<ImageSource, Blob>();
   private readonly outlines;
+  /** What may be needed next. */
+  private next: readonly LoadedSheet[] = [];
 
-  constructor(
-    outlines: OutlineData,
-    private readonly keep: Keeper,
-  ) {
+  constructor(sheets: readonly Sheet[], outlines: OutlineData, files: Files, keep: Keeper) {
     this.outlines = readOutlines(outlines);
+    this.sheets = sheets.map((sheet) => new LoadedSheet(sheet, files, keep));
+    for (const { sheet, source } of this.sheets) {
+      for (const [id, place] of Object.entries(sheet.pictures)) {
+        const [frame, orig] = [new Rectangle(...place), new Rectangle(0, 0, ...sizes[id])];
+        this.textures.set(id, new Texture({ source, frame, orig }));
+      }
+    }
   }
 
-  /** Throws if the file is no picture. */
-  async add({ density, pictures }: Sheet, file: Blob): Promise<void> {
-    const source = new ImageSource({
-      resource: await createImageBitmap(file),
-      resolution: density,
-      alphaMode: 'premultiply-alpha-on-upload',
-    });
-    // Once there, always there: play must not wait for a sheet that was long out of sight.
-    source.autoGarbageCollect = false;
-    this.files.set(source, file);
-    this.store(source);
-    for (const [id, [x, y, width, height]] of Object.entries(pictures)) {
-      const frame = new Rectangle(x / density, y / density, width, height);
-      this.textures.set(id, new Texture({ source, frame }));
-    }
+  /** Makes pictures ready to be drawn, and after them those that may be needed next. All others leave the memory. */
+  async hold(now: Ids, next: Ids = new Set()): Promise<void> {
+    const wanted = this.under(now);
+    this.next = this.under(next);
+    for (const sheet of this.sheets) if (!wanted.includes(sheet) && !this.next.includes(sheet)) sheet.letGo();
+    await Promise.all(wanted.map((sheet) => sheet.bring()));
+    // Whoever needs them will see whether they came.
+    for (const sheet of this.next) sheet.bring().catch(() => {});
+  }
+
+  areHere(ids: Ids): boolean {
+    return this.under(ids).every(({ isHere }) => isHere);
+  }
+
+  /** The files in which they lie. */
+  filesOf(ids: Ids): File[] {
+    return this.under(ids).map(({ sheet }) => sheet);
   }
 
   /** Brings back what the keeper has lost. */
   async restore(): Promise<void> {
-    await Promise.all(
-      [...this.files].map(async ([source, file]) => {
-        source.resource = await createImageBitmap(file);
-        this.store(source);
-      }),
-    );
+    await Promise.all(this.sheets.map((sheet) => sheet.restore()));
   }
 
   size(id: string): readonly [width: number, height: number] | undefined {
@@ -73,8 +64,7 @@ export class LoadedPictures implements Pictures {
     return this.outlines.covers(id, x, y);
   }
 
-  // The sheets fill more than 100 MB when they are decoded: a cheap phone has no room for two copies.
-  private store(source: ImageSource): void {
-    if (this.keep(source)) (source.resource as ImageBitmap).close();
+  private under(ids: Ids): LoadedSheet[] {
+    return this.sheets.filter(({ sheet }) => Object.keys(sheet.pictures).some((id) => ids.has(id)));
   }
 }

@@ -3,7 +3,7 @@ import 'pixi.js/graphics';
 import 'pixi.js/text';
 import { type Container, Matrix, WebGLRenderer } from 'pixi.js';
 import { Brush } from './brush';
-import type { Keeper } from './pictures';
+import type { Keeper } from './sheet';
 
 export interface Screen {
   canvas: HTMLCanvasElement;

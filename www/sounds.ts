@@ -3,14 +3,17 @@ import type { SoundId } from '../audio/sound-ids';
 import type { SoundEntry } from '../audio/studio/master';
 import { soundSlots } from '../game/game';
 import type { Host, Playing } from '../game/host';
+import { type File, type Files, inTurn } from './files';
 
-type Sounds = Partial<Record<SoundId, SoundEntry>>;
+export type SoundList = Partial<Record<SoundId, SoundEntry & File>>;
 type Services = Pick<Host, 'playSound' | 'setVolume' | 'setMute' | 'holdEffects'>;
 
 /** Of one sound; one more cuts off the earliest. */
 const mostVoices = 4;
 /** Seconds in which a stopped sound fades away. */
 const fade = 0.1;
+/** Milliseconds after which a laugh would come too late. A tune may begin at any time. */
+const latest = 300;
 const sampleRate = 44100;
 
 const tunes = new Set<string>(Object.entries(soundSlots).flatMap(([slot, id]) => (slot.endsWith('MSC') ? [id] : [])));
@@ -25,10 +28,9 @@ export class SoundPlayer implements Services {
   private voices: Voice[] = [];
   private readonly decoded = new Map<SoundId, Promise<AudioBuffer | undefined>>();
 
-  /** `files` holds the sounds as they came. */
   constructor(
-    private readonly sounds: Sounds,
-    private readonly files: ReadonlyMap<string, ArrayBuffer>,
+    private readonly sounds: SoundList,
+    private readonly files: Files,
   ) {
     for (const touch of ['pointerdown', 'pointerup', 'keydown'])
       window.addEventListener(touch, () => this.wake(), true);
@@ -39,9 +41,22 @@ export class SoundPlayer implements Services {
     });
   }
 
-  /** Makes the effects ready, so that play need not wait for them. Tunes are long: they are decoded when they begin. */
+  /** Makes the effects ready, then fetches the tunes, which are long: they are decoded when they begin. */
   async prepare(): Promise<void> {
-    for (const id of Object.keys(this.sounds) as SoundId[]) if (!tunes.has(id)) await this.recording(id);
+    const ids = Object.keys(this.sounds) as SoundId[];
+    await inTurn(
+      ids.filter((id) => !tunes.has(id)),
+      (id) => this.recording(id),
+    );
+    await inTurn(
+      ids.filter((id) => tunes.has(id)),
+      (id) => this.fetch(id),
+    );
+  }
+
+  async fetch(id: SoundId): Promise<Blob | undefined> {
+    const sound = this.sounds[id];
+    return sound && this.files.get(sound.file);
   }
 
   playSound = (id: SoundId, loop?: number | boolean): Playing => {
@@ -52,7 +67,9 @@ export class SoundPlayer implements Services {
     const same = this.voices.filter((other) => other.id === id);
     if (same.length >= mostVoices) same[0].stop();
     this.voices.push(voice);
+    const asked = performance.now();
     void this.recording(id).then((buffer) => {
+      if (!loop && performance.now() > asked + latest) voice.stop();
       if (voice.ended) return;
       voice.buffer = buffer;
       this.sound(voice);
@@ -110,13 +127,12 @@ export class SoundPlayer implements Services {
   }
 
   private async decode(id: SoundId): Promise<AudioBuffer | undefined> {
-    const file = this.files.get(this.sounds[id]?.file ?? '');
-    if (!file) return undefined;
     try {
-      // Decoding empties what it is given.
-      return await new OfflineAudioContext(1, 1, sampleRate).decodeAudioData(file.slice(0));
+      const file = await this.fetch(id);
+      return file && (await new OfflineAudioContext(1, 1, sampleRate).decodeAudioData(await file.arrayBuffer()));
     } catch {
-      console.warn(`The sound ${id} is broken.`);
+      console.warn(`The sound ${id} is missing or broken. The game goes on without it.`);
+      this.decoded.delete(id);
       return undefined;
     }
   }

@@ -20,10 +20,12 @@ test.each([
       const [x, y] = buttons[button];
       await (hasTouch ? page.touchscreen.tap(x, y) : page.mouse.click(x, y));
     };
-    const stands = (place: Place) => page.waitForFunction((place) => window.game?.[place], place);
+    const stands = async (place: Place) => {
+      await page.waitForFunction((place) => window.game?.[place], place);
+      await page.locator('#preloader_zuli').waitFor({ state: 'hidden' });
+    };
     const playLevel = async () => {
       await stands('welcome');
-      await page.locator('#preloader_zuli').waitFor({ state: 'hidden' });
       await press('play');
       await stands('levelInstruction');
       await press('start');

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { fetchFile } from '../../www/files';
+import { Files } from '../../www/files';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
@@ -26,20 +26,29 @@ function network(rest: number) {
   return asked;
 }
 
-const text = (answer: Response) => answer.text();
+const tune = { file: 'tune.mp3', bytes: 8 };
 
-test('a slow network may take minutes over a file', async () => {
-  const asked = network(25_000);
-  const file = fetchFile('tune.mp3', text);
-  await vi.advanceTimersByTimeAsync(130_000);
-  expect(await file).toBe('lalalala');
+test('a slow network may take its time over a file, and its bytes are counted', async () => {
+  const asked = network(8_000);
+  const files = new Files();
+  const file = files.get(tune.file);
+  await vi.advanceTimersByTimeAsync(25_000);
+  expect(files.share([tune, { file: 'other.mp3', bytes: 4 }])).toBe(0.5);
+  await vi.advanceTimersByTimeAsync(25_000);
+  expect(await (await file).text()).toBe('lalalala');
+  expect(await files.get(tune.file)).toBe(await file);
   expect(asked).toHaveBeenCalledTimes(1);
 });
 
-test('a network that has fallen silent is asked three times', async () => {
+test('a network that has fallen silent is asked three times, and again when somebody still wants the file', async () => {
   const asked = network(3_600_000);
-  const failure = expect(fetchFile('tune.mp3', text)).rejects.toThrow();
-  await vi.advanceTimersByTimeAsync(100_000);
+  const files = new Files();
+  const failure = expect(files.get(tune.file)).rejects.toThrow();
+  await vi.advanceTimersByTimeAsync(40_000);
   await failure;
   expect(asked).toHaveBeenCalledTimes(3);
+  network(10);
+  const file = files.get(tune.file);
+  await vi.advanceTimersByTimeAsync(100);
+  expect((await file).size).toBe(8);
 });

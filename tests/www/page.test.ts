@@ -1,6 +1,8 @@
 /** The page in a real browser: what only shows when everything plays together. */
+import fs from 'node:fs';
 import type { Page } from 'playwright-core';
 import { afterEach, expect, test } from 'vitest';
+import type { Atlas } from '../../www/sheet';
 import { useSite } from './site';
 
 const site = useSite();
@@ -19,7 +21,7 @@ async function open(prepare?: (page: Page) => Promise<unknown>) {
   page.on('console', (message) => said.push(message.text()));
   page.on('pageerror', (error) => said.push(String(error)));
   await prepare?.(page);
-  await page.goto(site.address);
+  await page.goto(site.address, { waitUntil: 'commit' });
 }
 
 // A hidden page draws no frames, on which Playwright otherwise waits.
@@ -51,17 +53,63 @@ test('starts in a hidden tab, where the browser draws nothing', async () => {
   await started();
 }, 60_000);
 
-test('asks three times for a sound, then names it and starts without it', async () => {
+test('asks three times for a sound, then names it and goes on without it', async () => {
   let asked = 0;
   await open((page) =>
-    page.route('**/sounds/BellSound.mp3', (route) => {
+    page.route('**/sounds/ClickSound.mp3', (route) => {
       asked++;
       return route.abort();
     }),
   );
   await started();
+  await expect
+    .poll(() => said, { timeout: 10_000 })
+    .toEqual([
+      ...Array(3).fill('Failed to load resource: net::ERR_FAILED'),
+      'The sound clickSound is missing or broken. The game goes on without it.',
+    ]);
   expect(asked).toBe(3);
-  expect(said.filter((line) => line.startsWith('sounds/BellSound.mp3'))).toHaveLength(1);
+}, 60_000);
+
+test('opens the title when its pictures are there, and a level when its own are', async () => {
+  const { sheets }: Atlas = JSON.parse(fs.readFileSync('built/atlas.json', 'utf8'));
+  const title = sheets.filter(({ scene }) => scene === 'Welcome').map(({ file }) => file);
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  // Nothing else answers, not even the title's tune.
+  await open((page) =>
+    page.route(/atlas|sounds/, async (route) => {
+      if (!title.some((file) => route.request().url().endsWith(file))) await arrival;
+      await route.continue();
+    }),
+  );
+  await started();
+  const zuliWaves = page.locator('#preloader_zuli');
+  await zuliWaves.waitFor({ state: 'hidden' });
+  await startLevel();
+  await zuliWaves.waitFor();
+  expect(await ticks()).toBe(false);
+  arrive();
+  await zuliWaves.waitFor({ state: 'hidden' });
+  expect(await ticks()).toBe(true);
+}, 60_000);
+
+test('has a level in memory only while it is played', async () => {
+  await open();
+  await started();
+  const devTools = await page.context().newCDPSession(page);
+  const megabytesAfter = async (levels: number) => {
+    for (let i = 0; i < levels; i++) {
+      await startLevel();
+      await ticks();
+    }
+    await devTools.send('HeapProfiler.collectGarbage');
+    return (await devTools.send('Runtime.getHeapUsage')).usedSize / 1e6;
+  };
+  const once = await megabytesAfter(2);
+  expect(await megabytesAfter(8)).toBeLessThan(once + 2);
 }, 60_000);
 
 test.each([
@@ -141,6 +189,7 @@ const differing = (one: string, other: string) =>
 test('holds a level when the page is hidden, until it is tapped, also when the network has gone', async () => {
   await open();
   await started();
+  await page.waitForLoadState('networkidle');
   await page.context().setOffline(true);
   await startLevel();
   const hide = (hidden: boolean) =>

@@ -1,0 +1,45 @@
+/** Between two scenes the game stands still until the pictures of the new one are there. */
+import type { Game } from '../game/game';
+import { picturesOf } from '../game/scenes';
+import type { File, Files } from './files';
+import type { LoadingScreen } from './loading';
+import type { LoadedPictures } from './pictures';
+
+export class Curtain {
+  private scene = '';
+  private isUp = false;
+
+  constructor(
+    private readonly game: Game,
+    private readonly pictures: LoadedPictures,
+    private readonly files: Files,
+    private readonly loading: LoadingScreen,
+  ) {}
+
+  /** Whether the scene can be played and drawn. Until then the last one stays in sight, and after a moment Zuli waves. */
+  get isOpen(): boolean {
+    const { currentScreen } = this.game;
+    if (currentScreen && currentScreen.symbolName !== this.scene) void this.openFor(currentScreen.symbolName);
+    return this.isUp;
+  }
+
+  /** Resolves when the scene's pictures are ready, and with them its sound, if that comes at all. */
+  async openFor(scene: string, sound?: File): Promise<void> {
+    this.scene = scene;
+    const [now, next] = [picturesOf(scene), picturesOf(this.next)];
+    const bring = () =>
+      Promise.all([this.pictures.hold(now, next), sound && this.files.get(sound.file).catch(() => {})]);
+    this.isUp = this.pictures.areHere(now);
+    if (this.isUp) return void bring();
+    const needed = [...this.pictures.filesOf(now), ...(sound ? [sound] : [])];
+    await this.loading.wait(bring, () => this.files.share(needed));
+    if (scene === this.scene) this.isUp = true;
+  }
+
+  /** The scene to which a tap leads from here, where that is known. */
+  private get next(): string {
+    const { welcome, levelInstruction, currentLevel } = this.game;
+    if (welcome) return 'LevelInstruction';
+    return levelInstruction ? `Level${currentLevel}` : '';
+  }
+}
