@@ -5,11 +5,23 @@ import { useSite } from './site';
 
 const site = useSite();
 
+/** A day at home in two minutes: a frame comes as soon as the last one is drawn, and shows the stage two ticks later. */
+function hurry() {
+  let now = performance.now();
+  window.requestAnimationFrame = (draw) =>
+    window.setTimeout(() => {
+      now += 2000 / 30;
+      draw(now);
+    });
+}
+
 test('a child plays through by following the pointing hand, and the page has nothing to complain of', async () => {
-  const page = await site.browser.newPage({ viewport: { width: 1000, height: 600 } });
+  // A small screen is quickly painted.
+  const page = await site.browser.newPage({ viewport: { width: 400, height: 240 } });
   const said: string[] = [];
   page.on('console', (message) => said.push(message.text()));
   page.on('pageerror', (error) => said.push(String(error)));
+  await page.addInitScript(hurry);
   await page.goto(site.address);
   await page.waitForFunction(() => window.game?.gameStarted);
 
@@ -18,8 +30,8 @@ test('a child plays through by following the pointing hand, and the page has not
     const card = page.locator('#card button');
     if (await card.isVisible()) await card.click();
     const at = nextTouch(await page.evaluate(() => window.game.look()));
-    if (at) await page.mouse.click(at.x * 1.25, at.y * 1.25);
-    await page.waitForTimeout(600);
+    if (at) await page.mouse.click(at.x / 2, at.y / 2);
+    await page.waitForTimeout(60);
   }
   expect(said).toEqual([]);
 }, 300_000);
