@@ -1,83 +1,84 @@
-/** Measures how quick the game is, and judges nothing. */
-import { createGame } from '../game/controller';
+/** Measures how quick and how heavy the game is on a cheap phone with a fair network, and judges nothing. */
+import fs from 'node:fs';
+import type { CDPSession, Page } from 'playwright-core';
 import { levels } from '../game/controller/levels';
-import { silentHost } from '../game/host';
-import { library } from '../game/library';
+import { picturesOf, scenes } from '../game/scenes';
+import type { Atlas } from '../www/sheet';
 import { buildAssets } from './assets';
-import { flat } from './atelier';
 import { openBrowser, serveGame } from './browser';
 
-/** Ticks a second of a level's scene as it starts, without a browser. */
-function pace(level: number): number {
-  const { game, tick } = createGame(silentHost, { library, pictures: flat, fault: () => {} });
-  game.start();
-  game.currentLevel = level;
-  game.startGame();
-  const ticks = 900;
-  // Once to warm up, once to measure.
-  for (let i = 0; i < ticks; i++) tick();
-  const begun = performance.now();
-  for (let i = 0; i < ticks; i++) tick();
-  return (ticks * 1000) / (performance.now() - begun);
+const network = { offline: false, latency: 170, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
+const noLimits = { offline: false, latency: 0, downloadThroughput: -1, uploadThroughput: -1 };
+
+/** Seconds from the address to the title, and the megabytes that came until then. */
+async function open(page: Page, devTools: CDPSession, address: string) {
+  let bytes = 0;
+  devTools.on('Network.dataReceived', ({ encodedDataLength }) => {
+    bytes += encodedDataLength;
+  });
+  await devTools.send('Network.enable');
+  await devTools.send('Network.emulateNetworkConditions', network);
+  await page.goto(address, { waitUntil: 'commit' });
+  await page.locator('.started').waitFor();
+  const measured = { seconds: (await page.evaluate(() => performance.now())) / 1000, megabytes: bytes / 1e6 };
+  await devTools.send('Network.emulateNetworkConditions', noLimits);
+  await page.waitForLoadState('networkidle');
+  return measured;
 }
 
-/** The same scene in a browser on a processor slowed four times. */
-async function play(level: number, seconds: number) {
-  await buildAssets();
-  const site = await serveGame();
-  const browser = await openBrowser();
-  const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
-  const processor = await page.context().newCDPSession(page);
-  await processor.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-
-  await page.goto(site.address);
-  await page.waitForFunction(() => window.game?.gameStarted, undefined, { polling: 20 });
-  const title = await page.evaluate(() => performance.now());
-  const figures = await page.evaluate(
-    async ({ level, seconds }) => {
-      window.game.currentLevel = level;
-      window.game.startGame();
-      const frames: number[] = [];
-      const work: number[] = [];
-      // Whatever the game does for a frame happens in the callbacks that it asks for.
-      const ask = window.requestAnimationFrame;
-      const begun = window.game.stage.now;
-      window.requestAnimationFrame = (callback) =>
-        ask((now) => {
-          const before = window.game.stage.now;
-          const start = performance.now();
-          callback(now);
-          frames.push(now);
-          if (window.game.stage.now !== before) work.push(performance.now() - start);
-        });
-      await new Promise((resolve) => setTimeout(resolve, seconds * 1000));
-      const gaps = frames.slice(1).map((now, i) => now - frames[i]);
-      const time = (frames[frames.length - 1] - frames[0]) / 1000;
-      work.sort((a, b) => a - b);
-      return {
-        renderer: document.querySelector('canvas')?.getContext('2d') ? 'the canvas renderer' : 'WebGL',
-        frames: gaps.length / time,
-        ticks: (window.game.stage.now - begun) / time,
-        gap: Math.max(...gaps),
-        usual: work[Math.floor(work.length / 2)],
-        worst: work[Math.floor(work.length * 0.99)],
-      };
-    },
-    { level, seconds },
-  );
-  await browser.close();
-  await site.close();
-  return { ...figures, title };
+/** Milliseconds that a tick with its drawing takes while a level begins: usually, and one in a hundred. */
+async function play(page: Page, level: number) {
+  await page.evaluate((level) => {
+    window.game.currentLevel = level;
+    window.game.startGame();
+  }, level);
+  await page.waitForTimeout(1000);
+  return page.evaluate(async () => {
+    const work: number[] = [];
+    // Whatever the game does for a frame happens in the callbacks that it asks for.
+    const ask = window.requestAnimationFrame;
+    const begun = { tick: window.game.stage.now, time: performance.now() };
+    window.requestAnimationFrame = (callback) =>
+      ask((now) => {
+        const before = window.game.stage.now;
+        const start = performance.now();
+        callback(now);
+        if (window.game.stage.now !== before) work.push(performance.now() - start);
+      });
+    await new Promise((resolve) => setTimeout(resolve, 8000));
+    window.requestAnimationFrame = ask;
+    const ticks = ((window.game.stage.now - begun.tick) * 1000) / (performance.now() - begun.time);
+    work.sort((a, b) => a - b);
+    return { usual: work[Math.floor(work.length / 2)], worst: work[Math.floor(work.length * 0.99)], ticks };
+  });
 }
 
-const paces = levels.map((_, i) => ({ level: i + 1, pace: pace(i + 1) }));
-const busiest = paces.sort((a, b) => a.pace - b.pace)[0];
-console.log(`Busiest scene: level ${busiest.level}, ${Math.round(busiest.pace)} ticks a second without a browser`);
+/** Megabytes of the sheets that a scene holds. */
+function weigh(scene: string): number {
+  const { sheets }: Atlas = JSON.parse(fs.readFileSync('built/atlas.json', 'utf8'));
+  const needed = picturesOf(scene);
+  const held = sheets.filter(({ pictures }) => Object.keys(pictures).some((id) => needed.has(id)));
+  return held.reduce((sum, { width, height }) => sum + width * height * 4, 0) / 1e6;
+}
 
-const { renderer, frames, ticks, gap, usual, worst, title } = await play(busiest.level, 10);
-const ms = (time: number) => `${time.toFixed(1)} ms`;
-console.log(`In a browser with ${renderer}, the processor slowed four times:
-  from address to title    ${(title / 1000).toFixed(1)} s
-  frames a second          ${frames.toFixed(1)}, with ${ticks.toFixed(1)} ticks
-  longest gap              ${ms(gap)}
-  a tick with its drawing  ${ms(usual)}, one in a hundred over ${ms(worst)}`);
+await buildAssets();
+const site = await serveGame();
+const browser = await openBrowser();
+const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
+const devTools = await page.context().newCDPSession(page);
+await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+
+const { seconds, megabytes } = await open(page, devTools, site.address);
+console.log(`The processor is slowed four times, the network has 9 Mbit/s and answers after 170 ms.
+The title comes after ${seconds.toFixed(1)} s and ${megabytes.toFixed(1)} MB.
+`);
+const row = (...cells: string[]) => console.log(cells.map((cell, i) => cell.padEnd(i ? 12 : 20)).join(''));
+row('scene', 'pictures', 'a tick', 'at worst', 'a second');
+for (const scene of scenes) {
+  const level = Number(scene.slice('Level'.length));
+  const speed = levels[level - 1] ? await play(page, level) : undefined;
+  const figures = speed && [`${speed.usual.toFixed(1)} ms`, `${speed.worst.toFixed(1)} ms`, speed.ticks.toFixed(1)];
+  row(scene, `${Math.round(weigh(scene))} MB`, ...(figures ?? []));
+}
+await browser.close();
+await site.close();

@@ -1,13 +1,14 @@
 /** Opens the game in a real browser without a window. Tests, measurements and contact sheets share it. */
 import { execFileSync } from 'node:child_process';
+import { once } from 'node:events';
 import fs from 'node:fs';
+import http from 'node:http';
+import type { AddressInfo } from 'node:net';
 import os from 'node:os';
 import path from 'node:path';
+import { gzipSync } from 'node:zlib';
 import { type Browser, chromium } from 'playwright-core';
-import { preview } from 'vite';
 import { buildPage } from './build';
-
-const root = path.resolve(import.meta.dirname, '..');
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'msedge'];
 const places = [
@@ -36,25 +37,37 @@ export async function openBrowser(): Promise<Browser> {
   return chromium.launch({ executablePath, args });
 }
 
-/** The game as players get it, on an address of its own. Later changes to the sources don't reach it. */
+/** The game as players get it, packed by the web server, on an address of its own. Later changes don't reach it. */
 export async function serveGame(): Promise<{ address: string; close(): Promise<void> }> {
   const outDir = fs.mkdtempSync(path.join(os.tmpdir(), 'tumblewick-'));
   await buildPage(outDir);
-  const server = await preview({
-    configFile: false,
-    root,
-    logLevel: 'warn',
-    build: { outDir },
-    preview: { host: '127.0.0.1' },
+  const server = http.createServer((request, answer) => {
+    const { pathname } = new URL(request.url ?? '', 'http://game');
+    const file = path.join(outDir, pathname === '/' ? 'index.html' : pathname);
+    if (!fs.existsSync(file)) return answer.writeHead(404).end();
+    answer.writeHead(200, { 'content-type': types[path.extname(file)], 'content-encoding': 'gzip' });
+    answer.end(gzipSync(fs.readFileSync(file)));
   });
+  await once(server.listen(0, '127.0.0.1'), 'listening');
   return {
-    address: server.resolvedUrls?.local[0] ?? '',
+    address: `http://127.0.0.1:${(server.address() as AddressInfo).port}/`,
     async close() {
-      await server.close();
+      server.closeAllConnections();
+      server.close();
       fs.rmSync(outDir, { recursive: true });
     },
   };
 }
+
+const types: Record<string, string> = {
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.svg': 'image/svg+xml',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+  '.mp3': 'audio/mpeg',
+};
 
 /** On a Debian machine root may install a browser. Tells whether there is one in the end. */
 export function installBrowser(): boolean {
