@@ -1,5 +1,5 @@
 /** What the player carries: every picture hangs from the pointer at its symbol's origin. Bubbles show some of them too. */
-import { centred, copy, hung, part } from '../craft/symbol';
+import { centred, clip, copy, hung, part } from '../craft/symbol';
 
 export const Symbol130 = centred('_246', 0.447); // phone
 export const Symbol91copy = centred('_206', 0.231); // spectacles
@@ -35,6 +35,15 @@ export const Symbol134 = part('toy11', [-0.4, 0.1, 1.257, 1.257, -1.5, 0, 0, -0.
 export const Symbol101 = part('toy11', [-8.4, 0, 1.257, 1.257, -1.5, 0, 0, -0.3], [-33.5, -26.5, 51.1, 53]);
 export const Symbol133 = part('toy', [0.1, -0.1, 1.4, 1.4, -2.2, 0, 0, 0, 0.1], [-24.5, -24.5, 49.2, 49.1]);
 export const Symbol100 = part('toy', [-6.2, 6.8, 1.4, 1.4, -2.2, 0, 0, 0, 0.1], [-30.8, -17.6, 49.2, 49.1]);
+
+/** The tube of soapy water with its stick. */
+export const Symbol135 = clip({
+  bounds: [-16.3, -27.7, 32.6, 55.5],
+  layers: [
+    { part: 'bubble', at: [6, 0, 1.522, 1.522, 0.2] },
+    { part: 'stick', at: [-13, -1, 1.522, 1.522, 0, -179.2, 0.8] },
+  ],
+});
 
 /** The blanket and the bed sheet, held near their upper edge. */
 export const Symbol92 = part(

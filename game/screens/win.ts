@@ -1,5 +1,6 @@
 /** The win screen: the house room at the end of the day. */
 import { clip } from '../craft/symbol';
+import { cribAround } from '../rigs/props/crib';
 import { room } from '../rigs/props/room';
 import { linkBar } from './link-bar';
 
@@ -53,16 +54,9 @@ export const youWin = clip({
 /** Zuli's crib stands ready. */
 export const crib0win = clip({
   bounds: [-90.1, -140.2, 207.4, 290.7],
-  layers: [
-    { part: '_137', at: [-90.1, -18.9, 0.621, 0.621] },
-    { part: 'crib02', at: [32.6, -69.4, 0.831, 0.831, 0, 0, 0, 15.3, 84.1] },
-    { part: 'crib07', at: [33.4, -109.9, 0.836, 0.921, 0, 0, 4.4, 25.4, 23.9] },
+  layers: cribAround(
     { part: 'crb011copy', still: 1, at: [23.6, -13.8, 0.817, 1] },
     { part: 'pillow', at: [16.4, -87.5, 0.945, 0.879, 0, -0.3, 177.9] },
     { part: 'blanket', at: [12, 49.3, 0.887, 1, 0, 0, 0, 0, -3.3] },
-    { part: 'crib0229', at: [23.9, 10, 0.817, 1] },
-    { part: 'crib03', at: [-2.8, 122.8, 0.921, 0.921, 0, 0, 0, 89, 30.6] },
-    { part: 'crib02', at: [-13.3, 73.3, 0.921, 0.921, 0, 0, 0, 15.2, 83.7] },
-    { part: 'crib07', at: [-14.2, 30.3, 1.078, 1.187, 0, 0, 4.4, 25.2, 23.9] },
-  ],
+  ),
 });

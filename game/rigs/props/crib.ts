@@ -84,3 +84,15 @@ export const crib0229ani = clip({
   ],
 });
 export const crib0229 = copy(crib0229ani);
+
+/** The whole crib on its stand: whatever is given lies between its far posts and its near half. */
+export const cribAround = (...bedding: readonly Layer[]): readonly Layer[] => [
+  { part: '_137', at: [-90.1, -18.9, 0.621, 0.621] },
+  { part: 'crib02', at: [32.6, -69.4, 0.831, 0.831, 0, 0, 0, 15.3, 84.1] },
+  { part: 'crib07', at: [33.4, -109.9, 0.836, 0.921, 0, 0, 4.4, 25.4, 23.9] },
+  ...bedding,
+  { part: 'crib0229', at: [23.9, 10, 0.817, 1] },
+  { part: 'crib03', at: [-2.8, 122.8, 0.921, 0.921, 0, 0, 0, 89, 30.6] },
+  { part: 'crib02', at: [-13.3, 73.3, 0.921, 0.921, 0, 0, 0, 15.2, 83.7] },
+  { part: 'crib07', at: [-14.2, 30.3, 1.078, 1.187, 0, 0, 4.4, 25.2, 23.9] },
+];

@@ -1,0 +1,60 @@
+/**
+ * What Bimsy thinks of while she visits. Her bubble mirrors it by the chips and when she stands under the sheet. From the
+ * swing to the radio it shows things as they are; on the sofa it hangs upside down, and so do its pictures.
+ */
+import { pose } from '../../craft/rig';
+import { clip } from '../../craft/symbol';
+import { cloud, inCloud, lettering, thoughtBubble } from '../../craft/thoughts';
+import { raised } from '../../rigs/friend/front/waving';
+
+export const hintanimationthinkingbimsy2 = thoughtBubble(
+  'hint01thinkingbimsy02',
+  'actHintF',
+  0.216,
+  [-42.3, -33.4, 44.4, 35.9],
+);
+
+export const hint01thinkingbimsy02 = clip({
+  frames: 13,
+  bounds: [-100.8, -82.9, 205.4, 166],
+  stops: 0,
+  labels: {
+    ...{ blank: 0, fdiag1: 1, h_zuli: 2, h_swing: 3, fdiag2: 4, h_bimsy: 5, h_think: 6 },
+    ...{ h_sheet: 7, fdiag3: 8, h_remove: 9, sorry: 10, h_radio: 12 },
+  },
+  layers: [
+    ...cloud([
+      [2, 2],
+      [5, 6],
+      [9, 9],
+    ]),
+    inCloud({ part: 'bodyBaby34normalbubble', still: 0, at: [0, 6, 0.4, 0.4, 0, 0, 180], on: 2 }),
+    { part: 'swing1', still: 0, at: [10, -16, 0.5, 0.5], on: 3 },
+    inCloud({ part: 'friendnormallfcopy', at: [0, 11, 0.58, 0.58, 0, 0, 180], on: 5 }),
+    inCloud({ part: 'bimsyfrontsomezxzxzcopy', at: [0, -36, 0.58, 0.58, 180], on: 6 }),
+    // As she sees it in the crib
+    { part: 'crb011copy', still: 0, at: [0, -15, 0.52, 0.52, 180], on: 7 },
+    inCloud({ part: 'bimsyUnderTheSheet', at: [0, 11, 0.58, 0.58, 0, 0, 180], on: 9 }),
+    { part: 'Symbol113', at: [0, -14, 1.5, 1.5, 0, 0, 180], on: 12 },
+    // Nobody asks for her words at present.
+    lettering('Time to swing\nnow', 1),
+    lettering('I want to dance\nmore', 4),
+    lettering("Let's fly", 8),
+    lettering('I am sorry', 10),
+    lettering('Have some chocolate!', 11),
+  ],
+});
+
+/** Her cape has flown up and come down over her head. */
+export const bimsyUnderTheSheet = pose(raised, {
+  frames: 1,
+  bounds: [-100.5, -165.6, 209.4, 305.2],
+  order: [
+    ...['cape', 'nappy', 'hair', 'leftArm', 'leftForearm', 'leftHand', 'rightArm', 'dress'],
+    ...['collar', 'rightTie', 'leftTie', 'knot', 'head', 'lips', 'eyes', 'sheet', 'rightForearm', 'rightHand'],
+  ],
+  change: {
+    cape: { still: 12 },
+    sheet: { part: 'apron6copy', still: 16, at: [7.2, -18.2, 0.804, 0.678, 0, -2.8, 0, 0, -61.1] },
+  },
+});

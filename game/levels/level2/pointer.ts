@@ -1,0 +1,28 @@
+/** The hand that shows where to tap and where to put things down while Bimsy visits. */
+import { pointsAt } from '../../rigs/props/pointers';
+
+export const Step2hand = pointsAt([
+  [860, 214, 171.5], // away, right of the stage
+  [322, 160, 252], // the chips
+  [171, 123, 215], // the door
+  [219, 178, 205], // Bimsy at the door
+  [511, 202, 215], // her place by the chips
+  [530, 193, 205], // Bimsy by the chips
+  [478, 335, 215], // the swing
+  [678, 312, -15, 'flipped'], // the drawer
+  [390, 200, -25, 'flipped'], // Zuli by the chips
+  [582, 248, -25, 'flipped'], // her place at the radio
+  [587, 247, -25, 'flipped'], // Zuli at the radio, who blows bubbles
+  [455, 384, -25, 'flipped'], // Bimsy on the swing
+  [458, 249, -25, 'flipped'], // her place at the radio
+  [587, 247, -25, 'flipped'], // Zuli at the radio
+  [464, 236, -25, 'flipped'], // Bimsy at the radio
+  [425, 140, 215], // her place on the sofa
+  [343, 140, -25, 'flipped'], // Zuli's place on the sofa
+  [205, 380, 215], // the blanket
+  [165, 350, 215], // the sheet
+  [328, 114, -25, 'flipped'], // Zuli on the sofa
+  [433, 118, 215], // Bimsy on the sofa
+  [317, 192, -25, 'flipped'], // the seat of the sofa, which nobody asks for at present
+  [408, 150, 215], // Bimsy under the sheet
+]);

@@ -1,0 +1,92 @@
+/** The house room, where Bimsy comes to play. The rules reach its things by their names. */
+import { clip, type Layer } from '../../craft/symbol';
+import { place } from '../../rigs/props/hit-area';
+import { room } from '../../rigs/props/room';
+import { linkBar } from '../../screens/link-bar';
+
+/** What the player can carry waits right of the stage. */
+const copies: readonly Layer[] = [
+  { name: 'Dgirl', part: 'friendnormallfcopy', at: [866.7, 424.8, 0.912, 0.912, 0, 0, 180] },
+  { name: 'Dbaby', part: 'bodyBabyhintcopy', at: [1012, 410, 0.572, 0.572, 0, 0, 0, 0, -0.1] },
+  { name: 'Dblanket', part: 'Symbol92', at: [890.1, 82.8] },
+  { name: 'Dsheet', part: 'Symbol93', at: [826.1, 79.1] },
+  { name: 'Dchips', part: 'Symbol131', at: [845.7, 197.5, 1.2, 1.2] },
+  // Nobody asks for these at present.
+  { name: 'Dcrayon', part: 'Symbol90', at: [947.2, 159.1] },
+  { name: 'Dtoy2', part: 'Symbol133', at: [1042.8, 185.4] },
+  { name: 'Dtoy1', part: 'Symbol134', at: [1108, 179] },
+  { name: 'Dtoy3', part: 'Symbol135', at: [1116.6, 256.1] },
+];
+
+export const Level2 = clip({
+  bounds: [-4.8, -40, 1138.4, 624.8],
+  layers: [
+    // Along the walls
+    room.background,
+    { part: 'bodyBaby34drawcatfacecopy', at: [239.8, 126.7, 0.364, 0.364, 0, 0, 0, 0, -0.1] },
+    { part: 'Symbol36', at: [165.6, 187.6, 1, 1, 0, 0, 0, 13.5, 21.7] },
+    room.shadows,
+    room.flowerPicture,
+    room.plant,
+    room.window,
+    room.sofa,
+    { name: 'crayon', part: 'Symbol85', at: [254, 230] },
+    room.rug,
+    { name: 'shoes', part: 'Symbol8', at: [214, 238, 0.9, 0.9] },
+    { name: 'door', part: 'roommaindoor', at: [159.3, 146.4, 1, 0.972] },
+
+    // On the sofa and before it
+    { name: 'sofazuli', part: 'Mc_Babystandingsofa', at: [339.5, 108.1, 0.349, 0.349] },
+    { name: 'candy', part: 'chcolate', at: [298.2, 241.8] },
+    { name: 'sofafriend', part: 'bimsyfrontstep02', at: [416.1, 106.2, 0.527, 0.527, 0, 0, 0, -0.1] },
+
+    { part: 'bathroomdoor', at: [625.5, 132.2] },
+    { part: 'M_Clock', still: 2, at: [700.8, 71.3, 0.85, 0.85, 0, 0, 0, 44, 46.8] },
+    { part: 'table1', at: [536.3, 190.1, 1, 1, 0, 0, 0, 29.9, 30.1] },
+    { part: 'Symbol11', at: [538.9, 140.2, 1, 1, 0, 0, 0, 18, 26.8] },
+    { name: 'phone', part: 'mobile', at: [528.1, 166.4, 0.181, 0.181, -6.3] },
+    room.butterflyPicture,
+
+    // On the floor
+    { name: 'doorfriend', part: 'Mc_friendstep2a', at: [201, 166.1, 0.708, 0.708, 0, 0, 180] },
+    { name: 'friend', part: 'Mc_friendstep2', at: [509.2, 179.1, 0.742, 0.742] },
+    { name: 'drawer', part: 'table', at: [713.3, 311.8, 0.931, 0.931] },
+    room.landscape,
+    { name: 'radio', part: 'system01', at: [682.2, 213.7, 0.931, 0.931] },
+    {
+      name: 'radiozuli',
+      part: 'Mc_Babystandingstep21',
+      at: [605.8, 229, 0.534, 0.534, 0, 0, 180, 0, 0.2],
+    },
+    { name: 'toy2', part: 'Symbol65', at: [690.3, 408, 0.931, 0.931] },
+    { name: 'toy1', part: 'Symbol66', at: [670.7, 364.7, 0.931, 0.931, 0, 0, 0, 0.1, 0.1] },
+    { name: 'toy3', part: 'Symbol71', at: [661.6, 445.6, 0.931, 0.931, 0, 0, 0, 0, 0.1] },
+    { part: 'dustbin', still: 0, at: [731.2, 388.3, 0.831, 0.831] },
+    { name: 'specs', part: 'Symbol22', at: [728, 250, 1.138, 1.138, 10.7] },
+    { name: 'zuli', part: 'Mc_Babystandingstep02', at: [405.2, 187, 0.488, 0.488] },
+    { name: 'chips', part: 'chips', at: [329.2, 162.5, 0.402, 0.418, 0, -93.8, -83.4] },
+    { name: 'crib', part: 'crib0step092', at: [232.8, 401, 1.146, 1.146, 0, 0, 180] },
+    { name: 'fallbook', part: 'STORYBOOK1copy', at: [34.1, 465.9, 0.49, 0.543, 0, -36.2, -9] },
+    {
+      name: 'radiofriend',
+      part: 'Mc_friendstep2acopy',
+      at: [488.1, 216.6, 0.849, 0.837, 0, 0, 180],
+    },
+    { name: 'swing', part: 'swing1', at: [462.4, 404.4, 1.107, 1.107, 0, 0, 180, 21.6, 0.8] },
+
+    place('chipshit', [315, 162, 0.215, 0.249]),
+    place('blankethit', [208, 426, 0.537, 0.4]),
+    place('sheethit', [208, 328, 0.537, 0.278]),
+    place('swinghit', [489.5, 376.4, 0.641, 0.654, 0, 0, 0, 0.1]),
+    place('sofafriendHit', [418, 185, 0.38, 0.564]),
+
+    { name: 'bell', part: 'bellanimation', at: [113.3, 98.9, 1, 1, 0, 0, 0, 0.3] },
+    { name: 'bubbleH', part: 'hintanimationthinkingzuliste02', at: [453, 188.2, 1, 1, 0, 0, 180, -3.7, 2.8] },
+    { name: 'bubbleF', part: 'hintanimationthinkingbimsy2', at: [565.4, 205, 1, 1, 0, 0, 180, -3.7, 2.8] },
+    { name: 'diagBox', part: 'Mc_Textformomst3', at: [457.3, 143.1] },
+    ...linkBar,
+    { name: 'hand', part: 'Step2hand' },
+    ...copies,
+    { name: 'bigHand', part: 'bighandprog', at: [919.7, 219.3, 1.153, 1.153, 2.5] },
+  ],
+});
