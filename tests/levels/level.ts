@@ -1,10 +1,12 @@
 /** The real game in one of its levels: plain boxes for pictures, and an ear for its sounds. */
+import type { Container, PointData } from 'pixi.js';
 import { createGame } from '../../game/controller';
 import type { Script } from '../../game/craft/symbol';
 import type { Clip } from '../../game/game';
 import { type Host, silentHost } from '../../game/host';
 import { library } from '../../game/library';
-import type { Pictures } from '../../stage';
+import { type Pictures, Clip as StageClip, toStage } from '../../stage';
+import { Picture } from '../../stage/drawing';
 import { sizes } from '../../tools/atelier';
 
 export const boxes: Pictures = {
@@ -62,4 +64,20 @@ export function enterLevel(level = 1) {
     throw new Error('This never happens');
   };
   return { game, stage, scene: game.currentStep as Clip, tick, ticks, until, faults, played, heard, looping };
+}
+
+/** Where these pictures are seen on the stage. */
+export function seen(node: Container, id: string): PointData[] {
+  if (!node.visible || node.culled) return [];
+  if (node instanceof Picture) return node.id === id ? [toStage(node, { x: 0, y: 0 })] : [];
+  return node.children.flatMap((child) => seen(child, id));
+}
+
+/** Where on the stage Zuli's hands are, from left to right. */
+export function handsOf(clip: Clip): PointData[] {
+  const hands = (clip.children as Clip[]).flatMap((child) => {
+    if (child.culled || !(child instanceof StageClip)) return [];
+    return /^(c_finger|bpaw)$/.test(child.symbolName) ? [toStage(child, { x: 0, y: 0 })] : handsOf(child);
+  });
+  return hands.sort((a, b) => a.x - b.x);
 }

@@ -1,13 +1,12 @@
 /** What Zuli does by herself between two wishes, at the wall and on the floor of the nursery. */
-import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/scene';
 import type { Clip, Game } from '../../../game/game';
 import { library } from '../../../game/library';
-import { draws, Stage, Clip as StageClip, toStage } from '../../../stage';
+import { draws, Stage, toStage } from '../../../stage';
 import { timelineOf } from '../../../stage/course';
 import { quietGame } from '../../../tools/quiet-game';
-import { boxes, enterLevel } from '../level';
+import { boxes, enterLevel, handsOf } from '../level';
 
 function nursery(holder: string, pose: string) {
   const level = enterLevel();
@@ -69,15 +68,6 @@ test.each([
   expect([before.length, after.length]).toEqual([2, 2]);
   for (const [i, { x, y }] of after.entries()) expect(Math.hypot(x - before[i].x, y - before[i].y)).toBeLessThan(8);
 });
-
-/** Where on the stage her hands are, from left to right. */
-function handsOf(clip: Clip): PointData[] {
-  const hands = (clip.children as Clip[]).flatMap((child) => {
-    if (child.culled || !(child instanceof StageClip)) return [];
-    return /^(c_finger|bpaw)$/.test(child.symbolName) ? [toStage(child, { x: 0, y: 0 })] : handsOf(child);
-  });
-  return hands.sort((a, b) => a.x - b.x);
-}
 
 test('the cat on the wall grows behind the crayon and ends as the drawing that stays', () => {
   const layers = ['bodyBaby34drawcatface', 'bodyBaby34drawcatfacecopy'].map((part) => ({ part, name: part }));

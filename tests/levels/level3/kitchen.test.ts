@@ -1,12 +1,10 @@
 /** The kitchen by itself: what pours, falls and rings there without anybody's help. */
-import type { Container, PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Clip, Game } from '../../../game/game';
 import { library } from '../../../game/library';
 import { draws, Stage, toStage } from '../../../stage';
-import { Picture } from '../../../stage/drawing';
 import { quietGame } from '../../../tools/quiet-game';
-import { boxes } from '../level';
+import { boxes, seen } from '../level';
 
 /** The scene at a table where nobody sits, and notes of what its things do to the rest of the game. */
 function kitchen() {
@@ -37,13 +35,6 @@ function kitchen() {
     return 'nothing';
   };
   return { stage, scene: stage.root, log, next };
-}
-
-/** Where these pictures are seen on the stage. */
-function seen(node: Container, id: string): PointData[] {
-  if (!node.visible || node.culled) return [];
-  if (node instanceof Picture) return node.id === id ? [toStage(node, { x: 0, y: 0 })] : [];
-  return node.children.flatMap((child) => seen(child, id));
 }
 
 test('a glass is poured where the glass stands, and then Zuli wants it', () => {

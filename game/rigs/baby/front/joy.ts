@@ -82,13 +82,6 @@ export const bodyBabylaughfinal = pose(rest, {
   },
 });
 
-const fourClaps = passes('clapCount', 4, 10, ({ game }) => {
-  game.startSound('carSND');
-  game.currentStep?.part('car').gotoAndPlay(1);
-  game.showTalkHint('momcome');
-  game.currentBaby?.gotoAndStop('lookatwindow');
-});
-
 /** She claps four times, until a car drives past: her mother is coming. */
 export const bodyBabyclaping = pose(rest, {
   frames: 11,
@@ -122,11 +115,11 @@ export const bodyBabyclaping = pose(rest, {
     rightHand: { r: 119.1, x: 13.5, y: 59.9 },
     eyes: { r: 1.7, x: 6.3, y: -60 },
   },
-  scripts: {
-    ...fourClaps,
-    10: (on) => {
-      on.game.endSound('clapSND');
-      fourClaps[10](on);
-    },
-  },
+  scripts: passes('clapCount', 4, 10, ({ game }) => {
+    game.endSound('clapSND');
+    game.startSound('carSND');
+    game.currentStep?.part('car').gotoAndPlay(1);
+    game.showTalkHint('momcome');
+    game.currentBaby?.gotoAndStop('lookatwindow');
+  }),
 });

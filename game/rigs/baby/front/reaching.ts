@@ -28,47 +28,67 @@ export function reaching(
   side: Side,
   wrist: Course,
   frames: number,
-  shoulders: Course = { 0: {} },
+  shoulders?: Course,
 ): Record<string, { at: Course }> {
-  const turns = Object.values(wrist).some((key) => 'r' in Object(key));
-  const moved = eachFrame(shoulders, frames);
-  const places = eachFrame(wrist, frames).map((point, frame) => {
-    const { x, y } = moved[frame];
-    const arm = reach(side, { x: point.x - x, y: point.y - y }, turns ? point.r : undefined);
-    return arm.map((place) => ({ ...place, x: place.x + x, y: place.y + y }));
-  });
+  const places = follow(side, wrist, frames, shoulders);
   return Object.fromEntries(arms[side].parts.map((name, i) => [name, { at: { ...places.map((arm) => arm[i]) } }]));
 }
 
 /** A thing in that hand. Its own course says how it turns. */
 export function carried(side: Side, wrist: Course, thing: Course, frames: number): Course {
   const things = eachFrame(thing, frames);
-  const fingers = eachFrame(wrist, frames).map((point) => {
-    const { x, y, sx, sy, r, kx, ky, rx, ry } = reach(side, point)[2];
-    return matrixOf([x, y, sx, sy, r, kx, ky, rx, ry]).apply(grip);
-  });
+  const fingers = follow(side, wrist, frames).map(([, , { x, y, sx, sy, r, kx, ky, rx, ry }]) =>
+    matrixOf([x, y, sx, sy, r, kx, ky, rx, ry]).apply(grip),
+  );
   return { ...things.map((place, frame) => ({ ...place, x: fingers[frame].x, y: fingers[frame].y })) };
 }
 
-/** The elbow stays low and outside; where that leaves the forearm too long or too short, it is drawn to length. */
-function reach(side: Side, { x, y }: Point, turn?: number): readonly [Place, Place, Place] {
-  const { parts, outwards } = arms[side];
-  const [shoulder, elbow, hand] = parts.map((name) => placed(rest[name].at));
+type Arm = readonly [upper: Place, fore: Place, hand: Place];
+
+function follow(side: Side, wrist: Course, frames: number, shoulders: Course = { 0: {} }): Arm[] {
+  const turns = Object.values(wrist).some((key) => 'r' in Object(key));
+  const moved = eachFrame(shoulders, frames);
+  const way = eachFrame(wrist, frames).map(({ x, y, r }, i) => ({ x: x - moved[i].x, y: y - moved[i].y, r }));
+  const raised = calmed(way.map((point) => raise(side, point)));
+  return way.map(({ x, y, r }, i) => {
+    const [upper, fore, hand] = reach(side, { x, y }, raised[i], turns ? r : undefined);
+    const back = (place: Place): Place => ({ ...place, x: place.x + moved[i].x, y: place.y + moved[i].y });
+    return [back(upper), back(fore), back(hand)];
+  });
+}
+
+const atRest = (side: Side) => arms[side].parts.map((name) => placed(rest[name].at));
+
+/** By how many degrees the upper arm is raised. The elbow stays low and outside. */
+function raise(side: Side, wrist: Point): number {
+  const [shoulder, elbow, hand] = atRest(side);
   const [upper, fore] = [distance(shoulder, elbow), distance(elbow, hand)];
-  const span = Math.min(distance(shoulder, { x, y }), upper + fore);
+  const span = Math.min(distance(shoulder, wrist), upper + fore);
   const corner = Math.acos((upper ** 2 + span ** 2 - fore ** 2) / (2 * upper * span)) / degree;
-  const hanging = direction(shoulder, elbow);
   const [lift] = [corner, -corner]
-    .map((bend) => halfTurn(direction(shoulder, { x, y }) + bend - hanging) * outwards)
+    .map((bend) => halfTurn(direction(shoulder, wrist) + bend - direction(shoulder, elbow)) * arms[side].outwards)
     .sort((a, b) => Math.abs(a) - Math.abs(b));
-  const raised = Math.abs(lift) > highest ? 0 : Math.max(-inmost, lift) * outwards;
-  const angle = (hanging + raised) * degree;
+  return Math.abs(lift) > highest ? 0 : Math.max(-inmost, lift) * arms[side].outwards;
+}
+
+/** Nor does it ever jump: each frame takes the mean of those around it. */
+const calmed = (angles: readonly number[]): number[] =>
+  angles.map((_, i) => {
+    const near = [-2, -1, 0, 1, 2].map((step) => angles[Math.min(Math.max(i + step, 0), angles.length - 1)]);
+    return near.reduce((sum, angle) => sum + angle) / near.length;
+  });
+
+/** Where that leaves the forearm too long or too short, it is drawn to length. */
+function reach(side: Side, wrist: Point, raised: number, turn?: number): Arm {
+  const [shoulder, elbow, hand] = atRest(side);
+  const upper = distance(shoulder, elbow);
+  const angle = (direction(shoulder, elbow) + raised) * degree;
   const bent = { x: shoulder.x + upper * Math.cos(angle), y: shoulder.y + upper * Math.sin(angle) };
-  const swung = direction(bent, { x, y }) - direction(elbow, hand);
+  const swung = direction(bent, wrist) - direction(elbow, hand);
   return [
     turned(shoulder, raised),
-    { ...turned(elbow, swung), ...bent, sy: distance(bent, { x, y }) / fore },
-    { ...turned(hand, turn === undefined ? swung : turn - hand.kx), x, y },
+    { ...turned(elbow, swung), ...bent, sy: distance(bent, wrist) / distance(elbow, hand) },
+    { ...turned(hand, turn === undefined ? swung : turn - hand.kx), ...wrist },
   ];
 }
 

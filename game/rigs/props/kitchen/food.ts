@@ -87,10 +87,10 @@ export const sauce = clip({
 
 /** The folded cloth. */
 export const cloth = pickable(
-  [-50, -34, 100, 68],
+  [-53, -47, 106, 94],
   [
     { part: 'Bitmap15', at: [-38, -14, 0.5, 0.5], on: 0 },
     { part: '_422', at: [-39, -21, 0.46, 0.46], on: 0 },
-    room('M-50-34H50V34H-50Z'),
+    room('M-53-47H53V47H-53Z'),
   ],
 );

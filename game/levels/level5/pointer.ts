@@ -1,0 +1,18 @@
+/** The hand that shows where to tap and where to put Zuli down at the clean-up, and the sign that leads to bedtime. */
+import { copy } from '../../craft/symbol';
+import { batharrowcopy, dropsIn } from '../../rigs/props/next-sign';
+import { pointsAt } from '../../rigs/props/pointers';
+
+export const Step5hand = pointsAt([
+  [861, 47, 171.5], // away, right of the stage
+  [572, 268, 171.5], // Zuli at the table
+  [405, 235, 146.3], // her place by the window
+  [705, 148, 215], // the sign that leads on
+  [668, 404, 171.5], // the glass on the floor
+  [409, 403, 205], // the ketchup
+  [452, 433, 145], // the cloth
+  [650, 280, 171.5], // the broom
+]);
+
+export const batharrowcopy2 = copy(batharrowcopy);
+export const bathroombtncopy2 = dropsIn('batharrowcopy2');

@@ -1,0 +1,58 @@
+/** Zuli wipes the stain off the table and claps her hands. */
+import { once } from '../../../craft/acting';
+import { goesBack, leansOn, show, tidying, wrists } from './tidying';
+
+/** It slides along with the strokes of the other one. */
+const right = leansOn('right', 53, {
+  14: { x: 72, y: 118, ease: 'inOut' },
+  21: { ease: 'inOut' },
+  34: { x: 88, ease: 'inOut' },
+  45: { x: 72, ease: 'inOut' },
+});
+
+export const bodyBabycleanthetable = tidying({
+  last: 65,
+  leans: [
+    [0, [0, 0], 'inOut'],
+    [7, [0, -4], 'inOut'],
+    [21, [-4, 8], 'inOut'],
+    [34, [26, 8], 'inOut'],
+    [45, [-4, 8], 'inOut'],
+    [55, [26, 8], 'inOut'],
+    [62, [0, 0]],
+    [65, [0, 0]],
+  ],
+  left: {
+    wrist: {
+      0: { x: -28.7, y: 82, r: -14, ease: 'inOut' },
+      7: { x: -25.4, y: 70, ease: 'inOut' },
+      11: { x: -30, y: 96.5, ease: 'inOut' },
+      21: { x: -57, y: 112, ease: 'inOut' },
+      34: { x: 18, y: 118, ease: 'inOut' },
+      45: { x: -57, y: 112, ease: 'inOut' },
+      55: { x: 18, y: 118, ease: 'inOut' },
+      ...goesBack('left', 53),
+      65: wrists.left.clapping,
+    },
+    still: { 0: 20, 10: 21, 56: 20, 62: 0 },
+    over: [0, 57],
+  },
+  right: { ...right, wrist: { ...right.wrist, 65: wrists.right.clapping } },
+  eyes: [
+    { play: { 0: { still: 0 }, 7: once(5) }, on: [0, 8] },
+    { part: 'Eyefrontblinkpaper', play: { 9: once(9), 21: { still: 0 }, 45: once(0) }, on: [9, 54] },
+    { play: once(8), on: [55, 65] },
+  ],
+  stain: { 9: { alpha: 1 }, 55: { alpha: 0 } },
+  scripts: {
+    21: ({ game }) => game.startSound('wallCleanSND', true),
+    56: ({ game }) => game.endSound('wallCleanSND'),
+    65: ({ self, game }) => {
+      self.stop();
+      show(game, 'table1');
+      game.currentStep?.part('cloth').gotoAndStop(0);
+      game.startSound('clapSND');
+      game.currentBaby?.gotoAndStop('clap');
+    },
+  },
+});
