@@ -77,7 +77,7 @@ export const Level2 = clip({
     place('chipshit', [315, 162, 0.215, 0.249]),
     place('blankethit', [208, 426, 0.537, 0.4]),
     place('sheethit', [208, 328, 0.537, 0.278]),
-    place('swinghit', [489.5, 376.4, 0.641, 0.654, 0, 0, 0, 0.1]),
+    place('swinghit', [489.5, 358, 0.641, 0.79]),
     place('sofafriendHit', [418, 185, 0.38, 0.564]),
 
     { name: 'bell', part: 'bellanimation', at: [113.3, 98.9, 1, 1, 0, 0, 0, 0.3] },
