@@ -4,7 +4,9 @@ import { type Ease, matrixOf, placed } from '../../stage';
 import { isPlacement } from './acting';
 import { eachFrame } from './arms';
 import { type Difference, pose, type Rig, shifted } from './rig';
-import type { Course, GameSymbol, Placement } from './symbol';
+import type { Course, GameSymbol, Placement, Script } from './symbol';
+
+type On = Parameters<Script>[0];
 
 interface Bone<Part> {
   /** The point about which it turns, as the figure stands at rest. */
@@ -33,6 +35,8 @@ interface Act<Name extends string>
   beats: readonly Beat<Name>[];
   /** The length of the clip, if it isn't that of its movement, which then runs on however often the clip begins anew. */
   frames?: number;
+  /** Its movement then starts over from this frame. What comes before is seen only once: arms that go up for a dance. */
+  from?: number;
 }
 
 /**
@@ -43,7 +47,7 @@ export function skeleton<Part extends string, Name extends string>(
   rig: Rig & Readonly<Record<Part, Rig[string]>>,
   bones: Readonly<Record<Name, Bone<Part>>>,
 ) {
-  return ({ beats, frames: length, change = {}, scripts, ...difference }: Act<Name>): GameSymbol => {
+  return ({ beats, frames: length, from, change = {}, scripts, ...difference }: Act<Name>): GameSymbol => {
     const frames = beats[beats.length - 1][0] + 1;
     const still = Array.from({ length: frames }, (): Lie => ({ lie: matrixOf([0, 0]), ...unmoved }));
     const lies: Record<string, Lie[]> = {};
@@ -63,7 +67,9 @@ export function skeleton<Part extends string, Name extends string>(
       }
     }
     const moving = pose(rig, { ...difference, frames, change: { ...change, ...moved } });
-    return { ...moving, scripts, ...(length ? { frames: length, loop: moving } : {}) };
+    if (!length) return { ...moving, scripts };
+    const again = from === undefined ? undefined : { [frames - 1]: ({ self }: On) => self.gotoAndPlay(from) };
+    return { ...moving, scripts, frames: length, loop: { ...moving, scripts: again } };
   };
 }
 

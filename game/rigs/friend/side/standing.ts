@@ -1,4 +1,4 @@
-/** Bimsy in her own dress: she comes in at the door, and stands at the chips table. */
+/** Bimsy in her own dress, as she stands by Zuli's chips. */
 import { copy } from '../../../craft/symbol';
 import { breathing, sobbing } from './moods';
 import { dress } from './parts';
@@ -10,12 +10,6 @@ export const ownDress = {
   dress: { part: 'friendbodycopy3' },
   frontHair: { at: [-7.1, -83.6, 0.98, 0.98] },
 } as const;
-
-/** In her shoes, as she slides in: her steps are only a bob. */
-export const friendnormalcoming = breathing(
-  { rightShoe: { part: 'friendshoseinleg' }, leftShoe: { part: 'friendshose1leg' } },
-  [-91.5, -156.9, 182.4, 289.2],
-);
 
 export const friendnormalsayyes = breathing(ownDress);
 export const friendnormal = copy(friendnormalsayyes);

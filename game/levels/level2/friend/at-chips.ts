@@ -1,0 +1,82 @@
+/** Bimsy has been given chips: she chews, and tells Zuli what fun it is. */
+import { leftArm, legs, stands } from '../../../rigs/friend/side/rest';
+import { ownDress } from '../../../rigs/friend/side/standing';
+
+const bounds = [-91.5, -156.9, 182.4, 292.5] as const;
+const order = [
+  ...[...legs, 'hip', ...leftArm, 'backHair', 'dress', 'rightArm', 'face', 'mouth', 'eyes', 'frontHair'],
+  ...['rightForearm', 'rightHand'],
+];
+
+export const friendnormalchipseat = stands({
+  bounds,
+  order,
+  change: { ...ownDress, mouth: { still: { 0: 0, 5: 1, 11: 0, 16: 1, 22: 0 } } },
+  beats: [
+    [0, {}],
+    [5, { head: { r: 0.5, y: 1.5 } }],
+    [11, { head: 1.7, leftArm: -0.7, rightArm: 0.6 }],
+    [16, { head: { r: 1, y: 1.5 } }],
+    [22, {}],
+  ],
+  scripts: {
+    22: ({ self, game }) => {
+      self.stop();
+      const balloon = game.currentStep?.part('diagBox');
+      if (balloon) Object.assign(balloon, { x: 620, y: 140 });
+      game.showTalkHint('fundiag');
+      game.currentBaby?.gotoAndStop('lookbimsy');
+      game.currentGirl?.gotoAndStop('talk');
+    },
+  },
+});
+
+/** She leans over to Zuli, who is at the viewer's left. */
+const leaning = {
+  body: { r: -1.5, x: -1 },
+  head: { r: -6.7, x: -2, y: 2 },
+  leftForearm: 86,
+};
+/** And tells it with her whole arm. */
+const telling = { head: 8.2, leftArm: 4, leftForearm: 132, rightArm: -8, rightForearm: -4.5 };
+const word = { ...telling, body: { y: -1 }, head: 5, leftForearm: 118, leftHand: -10 };
+
+export const friendnormalsomefun = stands({
+  bounds,
+  order: ['backHair', ...order.filter((part) => part !== 'backHair')],
+  change: {
+    ...ownDress,
+    leftForearm: { part: 'bimsyForearm', still: { 0: 0, 5: 1, 88: 0 } },
+    leftHand: { still: { 0: 0, 5: 13, 88: 0 } },
+    mouth: {
+      still: {
+        ...{ 0: 0, 9: 3, 18: 0, 23: 2, 30: 0, 37: 2, 44: 0, 51: 2, 58: 0, 65: 2 },
+        ...{ 72: 0, 82: 3, 93: 0 },
+      },
+    },
+  },
+  beats: [
+    [0, {}],
+    [9, leaning],
+    [18, telling, 'inOut'],
+    [26, word],
+    [33, telling],
+    [40, word],
+    [47, telling],
+    [54, word],
+    [61, telling],
+    [68, word],
+    [75, telling],
+    [82, leaning],
+    [93, {}],
+  ],
+  scripts: {
+    82: ({ game }) => game.hideTalkHint(),
+    93: ({ self, game }) => {
+      self.stop();
+      game.startSound('yesSND');
+      game.currentBaby?.gotoAndStop('sayyes');
+      game.currentGirl?.gotoAndStop('sayyes');
+    },
+  },
+});

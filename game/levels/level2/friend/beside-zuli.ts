@@ -1,0 +1,114 @@
+/** Bimsy inside Zuli's clips, where the two have to do with each other: she takes chips, and pokes soap bubbles. */
+import { skeleton } from '../../../craft/bones';
+import { clip } from '../../../craft/symbol';
+import { headOverArm, joints, legs, moody, stands } from '../../../rigs/friend/side/rest';
+import { ownDress } from '../../../rigs/friend/side/standing';
+
+/** She looks down into the packet while her eyes are shut, and up again as she chews. */
+export const bimsyLooksAtChips = clip({
+  frames: 63,
+  bounds: [-55, -23.4, 110.7, 51.5],
+  layers: [
+    {
+      part: 'friendgirleyes',
+      on: [
+        [0, 8],
+        [52, 62],
+      ],
+      play: { 0: { synched: 0 }, 52: { synched: 9 }, 62: { still: 0 } },
+    },
+    { part: 'friendgirleyesdown', on: [9, 51], play: { 9: { synched: 9 }, 20: { still: 0 }, 44: { synched: 0 } } },
+  ],
+});
+
+/** The same arm behind the packet and before her face, and legs that lean. */
+const eater = { ...moody, eatingForearm: moody.leftForearm, eatingHand: moody.leftHand };
+const eats = skeleton(eater, {
+  ...joints,
+  leftForearm: { ...joints.leftForearm, parts: ['leftForearm', 'eatingForearm'] },
+  leftHand: { ...joints.leftHand, parts: ['leftHand', 'eatingHand'] },
+  legs: { joint: [-2, 119], parts: ['leftThigh', 'leftShin', 'rightThigh', 'rightShin'] },
+});
+const [behind, before] = [
+  [
+    [0, 31],
+    [52, 62],
+  ],
+  [32, 51],
+] as const;
+
+const aiming = { body: { x: 4 }, legs: 4, leftForearm: { r: 75, sy: 0.6 }, leftHand: -60, rightArm: -10 };
+const inPacket = {
+  ...{ body: { x: 4, r: -4 }, head: { r: -4, y: 4 }, legs: 4 },
+  ...{ leftForearm: { r: 31, sy: 0.9 }, leftHand: -20, rightArm: -12 },
+};
+const gotSome = {
+  ...{ body: { x: 3, r: -1 }, head: { r: -2, y: 1 }, legs: 4 },
+  ...{ leftForearm: { r: 110, sy: 0.8 }, leftHand: 0, rightArm: -10 },
+};
+const munching = {
+  ...{ body: { x: 2, r: 1 }, head: { r: 0, y: 4 }, legs: 2 },
+  ...{ leftForearm: { r: 202, sy: 0.95 }, leftHand: 0, rightArm: 5 },
+};
+
+export const bimsyTakesChips = eats({
+  bounds: [-91.5, -156.9, 182.4, 292.5],
+  order: [
+    ...[...legs, 'hip', 'backHair', 'leftArm', 'packetBack', 'leftForearm', 'leftHand', 'packet', 'dress'],
+    ...[...headOverArm, 'eatingForearm', 'eatingHand'],
+  ],
+  change: {
+    ...ownDress,
+    packetBack: { part: 'chipscopy2', at: [-65.2, 43.1, 0.625, 0.625, 11.2], on: [0, 31] },
+    packet: { part: 'chipscopy', at: [-65.2, 43, 0.625, 0.625, 11.1], on: [0, 31] },
+    leftForearm: { on: behind },
+    leftHand: { on: behind, still: { 0: 0, 20: 4, 52: 0 } },
+    eatingForearm: { part: 'bimsyForearm', still: 1, on: before },
+    eatingHand: { on: before, still: { 0: 3, 44: 5 } },
+    eyes: { part: 'bimsyLooksAtChips', synched: 0 },
+    mouth: { still: { 0: 0, 35: 3, 44: 0, 52: 1, 62: 0 } },
+  },
+  beats: [
+    [0, {}],
+    [9, aiming],
+    [20, inPacket],
+    [31, gotSome],
+    [41, munching],
+    [44, munching],
+    [52, { body: { r: -1 }, head: { r: -3, y: 3 }, leftForearm: 120 }],
+    [62, {}],
+  ],
+});
+/** Zuli's clip draws everything larger. */
+export const bimsywithchips = clip({
+  frames: 63,
+  bounds: [-129.3, -238.1, 277.7, 445.4],
+  layers: [{ part: 'bimsyTakesChips', synched: 0, at: [10, 0.8, 1.5205, 1.5205] }],
+});
+
+/** Her finger waits beside her cheek until a bubble is near enough. */
+const waiting = { body: { r: 1, y: -1 }, head: 2.7, leftArm: 2, leftForearm: { r: 134, sy: 0.78 }, leftHand: 10 };
+
+export const friendpokingbubble = stands({
+  bounds: [-91.5, -156.9, 182.4, 292.5],
+  order: [...legs, 'hip', 'backHair', 'leftArm', 'dress', ...headOverArm, 'leftForearm', 'leftHand'],
+  change: {
+    mouth: { still: 3 },
+    leftForearm: { part: 'bimsyForearm', still: { 0: 0, 28: 1, 65: 0 } },
+    leftHand: { still: { 0: 0, 28: 6, 65: 0 } },
+  },
+  beats: [
+    [0, {}],
+    [9, { body: { y: -1 }, head: 2 }],
+    [18, {}, 'in'],
+    [27, { body: { y: 1.5, sy: 0.97 }, head: -2.2, leftForearm: { r: 50, sy: 0.9 } }, 'out'],
+    [37, { leftArm: 4, leftForearm: { r: 112, sy: 0.85 } }],
+    [45, waiting],
+    [47, waiting, 'in'],
+    [50, { body: { r: -2, y: -1 }, head: -3, leftArm: 6, leftForearm: { r: 114, sy: 1.05 } }, 'out'],
+    [55, { leftArm: 4, leftForearm: { r: 108, sy: 0.95 } }],
+    [65, { body: { y: 1.5, sy: 0.97 }, head: -2.2, leftForearm: { r: 50, sy: 0.9 } }],
+    [74, {}],
+    [75, {}],
+  ],
+});
