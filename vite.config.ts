@@ -12,7 +12,7 @@ const early: Plugin = {
     // While somebody is still drawing there may be no sheets.
     if (!fs.existsSync(atlas)) return [];
     const { sheets }: Atlas = JSON.parse(fs.readFileSync(atlas, 'utf8'));
-    const files = sheets.filter(({ scene }) => scene === 'Welcome').map(({ file }) => file);
+    const files = sheets.filter(({ scenes }) => scenes[0] === 'Welcome').map(({ file }) => file);
     return [...files, 'sounds/WelcomeSound.mp3'].map((href) => ({
       tag: 'link',
       attrs: { rel: 'preload', as: 'fetch', href, crossorigin: true, fetchpriority: 'low' },

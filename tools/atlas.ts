@@ -13,6 +13,8 @@ import type { Atlas, Sheet } from '../www/sheet';
 interface Picture {
   id: string;
   file: string;
+  /** Those that show it, in playing order. */
+  scenes: string[];
   /** In built pixels, with the margin. */
   width: number;
   height: number;
@@ -21,6 +23,8 @@ type Placed = Picture & { x: number; y: number };
 
 /** Every graphics chip takes sheets of this width and height. */
 const side = 2048;
+/** Pixels that all scenes together may hold in vain to spare a request. */
+const dearest = 3_000_000;
 /** Each picture's edge is drawn once more around it, so that its neighbours don't shine through. */
 const margin = 1;
 
@@ -29,35 +33,65 @@ export async function buildAtlas(built: string): Promise<void> {
   const list: Record<string, { w: number; h: number; density: number; file: string }> = JSON.parse(
     fs.readFileSync(path.join(built, 'pictures.json'), 'utf8'),
   );
+  const shown = scenes.map((scene) => ({ scene, pictures: picturesOf(scene) }));
   const pictures = Object.entries(list).map(([id, { w, h, density, file }]) => ({
     id,
     file: path.join(built, 'images', file),
+    scenes: shown.filter(({ pictures }) => pictures.has(id)).map(({ scene }) => scene),
     width: w * density + 2 * margin,
     height: h * density + 2 * margin,
   }));
   const folder = path.join(built, 'atlas');
   fs.mkdirSync(folder, { recursive: true });
-  const sheets = await Promise.all(
-    groups(pictures).flatMap(({ scene, pictures }) => layOut(pictures).map((placed) => build(folder, scene, placed))),
-  );
+  const laid = group(pictures).flatMap(({ pictures }) => layOut(pictures));
+  const sheets = await Promise.all(laid.map((placed) => build(folder, placed)));
   for (const old of fs.readdirSync(folder))
     if (!sheets.some(({ file }) => file === `atlas/${old}`)) fs.rmSync(path.join(folder, old));
   fs.writeFileSync(path.join(built, 'atlas.json'), JSON.stringify({ sheets } satisfies Atlas));
 }
 
+interface Group {
+  scenes: string[];
+  pictures: Picture[];
+}
+
 /**
- * Pictures by the first scene that needs them, in playing order. What no later scene needs lies apart from the rest:
- * it leaves the memory with its scene.
+ * What the same scenes show lies together, so that none holds much that it doesn't need. But each sheet is a request of
+ * its own: groups that differ little are joined, unless one of them comes into play earlier.
  */
-function groups(pictures: Picture[]): { scene: string; pictures: Picture[] }[] {
-  const needs = scenes.map((scene) => ({ scene, pictures: picturesOf(scene) }));
-  const usersOf = ({ id }: Picture) => needs.filter(({ pictures }) => pictures.has(id)).map(({ scene }) => scene);
-  const all = pictures.map((picture) => ({ picture, users: usersOf(picture) }));
-  return [...scenes, undefined].flatMap((scene) => {
-    const first = all.filter(({ users }) => users[0] === scene);
-    const parts = [first.filter(({ users }) => users.length > 1), first.filter(({ users }) => users.length < 2)];
-    return parts.map((part) => ({ scene: scene ?? '', pictures: part.map(({ picture }) => picture) }));
-  });
+function group(pictures: Picture[]): Group[] {
+  let groups: Group[] = [];
+  for (const picture of pictures) {
+    const group = groups.find(({ scenes }) => `${scenes}` === `${picture.scenes}`);
+    if (group) group.pictures.push(picture);
+    else groups.push({ scenes: picture.scenes, pictures: [picture] });
+  }
+  for (;;) {
+    const pairs = groups.flatMap((one, i) =>
+      groups.slice(i + 1).map((other) => ({ one, other, cost: cost(one, other) })),
+    );
+    const [cheapest] = pairs.sort((a, b) => a.cost - b.cost);
+    if (!cheapest || cheapest.cost > dearest) break;
+    const { one, other } = cheapest;
+    groups = groups.filter((group) => group !== one && group !== other);
+    groups.push(joined(one, other));
+  }
+  const start = ({ scenes: [first] }: Group) => (first ? scenes.indexOf(first) : scenes.length);
+  return groups.sort((a, b) => start(a) - start(b));
+}
+
+const joined = (one: Group, other: Group): Group => ({
+  scenes: scenes.filter((scene) => one.scenes.includes(scene) || other.scenes.includes(scene)),
+  pictures: [...one.pictures, ...other.pictures],
+});
+
+/** How many pixels more all scenes together would hold if the two lay on one sheet. */
+function cost(one: Group, other: Group): number {
+  if (one.scenes[0] !== other.scenes[0]) return Infinity;
+  const both = joined(one, other);
+  const held = ({ scenes, pictures }: Group) =>
+    scenes.length * pictures.reduce((sum, { width, height }) => sum + width * height, 0);
+  return held(both) - held(one) - held(other);
 }
 
 /** The highest pictures first, on the first sheet that has room for them. */
@@ -94,7 +128,7 @@ function lay(picture: Picture, { placed, filled }: Laid): boolean {
 }
 
 /** A sheet goes by what lies on it: one that has not changed is kept, and none is ever taken for another. */
-async function build(folder: string, scene: string, pictures: Placed[]): Promise<Sheet> {
+async function build(folder: string, pictures: Placed[]): Promise<Sheet> {
   const hash = createHash('sha256').update(fs.readFileSync(import.meta.filename));
   for (const { id, file, x, y } of pictures) hash.update(`${id} ${x} ${y}`).update(fs.readFileSync(file));
   const name = `${hash.digest('hex').slice(0, 12)}.webp`;
@@ -105,8 +139,14 @@ async function build(folder: string, scene: string, pictures: Placed[]): Promise
   const places = pictures.map(({ id, x, y, width, height }) => {
     return [id, [x + margin, y + margin, width - 2 * margin, height - 2 * margin]] as const;
   });
-  const { size: bytes } = fs.statSync(file);
-  return { file: `atlas/${name}`, bytes, scene, width, height, pictures: Object.fromEntries(places) };
+  return {
+    file: `atlas/${name}`,
+    bytes: fs.statSync(file).size,
+    scenes: scenes.filter((scene) => pictures.some((picture) => picture.scenes.includes(scene))),
+    width,
+    height,
+    pictures: Object.fromEntries(places),
+  };
 }
 
 async function paint(pictures: Placed[], width: number, height: number): Promise<Buffer> {

@@ -2,7 +2,7 @@
 import fs from 'node:fs';
 import type { CDPSession, Page } from 'playwright-core';
 import { levels } from '../game/controller/levels';
-import { picturesOf, scenes } from '../game/scenes';
+import { scenes } from '../game/scenes';
 import type { Atlas } from '../www/sheet';
 import { buildAssets } from './assets';
 import { openBrowser, serveGame } from './browser';
@@ -56,8 +56,7 @@ async function play(page: Page, level: number) {
 /** Megabytes of the sheets that a scene holds. */
 function weigh(scene: string): number {
   const { sheets }: Atlas = JSON.parse(fs.readFileSync('built/atlas.json', 'utf8'));
-  const needed = picturesOf(scene);
-  const held = sheets.filter(({ pictures }) => Object.keys(pictures).some((id) => needed.has(id)));
+  const held = sheets.filter(({ scenes }) => scenes.includes(scene));
   return held.reduce((sum, { width, height }) => sum + width * height * 4, 0) / 1e6;
 }
 

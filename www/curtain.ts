@@ -1,6 +1,5 @@
 /** Between two scenes the game stands still until the pictures of the new one are there. */
 import type { Game } from '../game/game';
-import { picturesOf } from '../game/scenes';
 import type { File, Files } from './files';
 import type { LoadingScreen } from './loading';
 import type { LoadedPictures } from './pictures';
@@ -26,12 +25,11 @@ export class Curtain {
   /** Resolves when the scene's pictures are ready, and with them its sound, if that comes at all. */
   async openFor(scene: string, sound?: File): Promise<void> {
     this.scene = scene;
-    const [now, next] = [picturesOf(scene), picturesOf(this.next)];
     const bring = () =>
-      Promise.all([this.pictures.hold(now, next), sound && this.files.get(sound.file).catch(() => {})]);
-    this.isUp = this.pictures.areHere(now);
+      Promise.all([this.pictures.hold(scene, this.next), sound && this.files.get(sound.file).catch(() => {})]);
+    this.isUp = this.pictures.areHere(scene);
     if (this.isUp) return void bring();
-    const needed = [...this.pictures.filesOf(now), ...(sound ? [sound] : [])];
+    const needed = [...this.pictures.filesOf(scene), ...(sound ? [sound] : [])];
     await this.loading.wait(bring, () => this.files.share(needed));
     if (scene === this.scene) this.isUp = true;
   }

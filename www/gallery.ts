@@ -18,7 +18,7 @@ const view = element('view');
 
 const screen = await openScreen(element<HTMLCanvasElement>('canvas'));
 const pictures = new LoadedPictures(sheets, outlines, new Files(), screen.keep);
-await pictures.hold(new Set(sheets.flatMap((sheet) => Object.keys(sheet.pictures))));
+await pictures.hold('gallery');
 
 /** What is looked at stands in the address, so that a saved source shows at the same moment. */
 const looked = () => new URLSearchParams(location.hash.slice(1));

@@ -6,8 +6,6 @@ import { type OutlineData, readOutlines } from '../stage/outline';
 import type { File, Files } from './files';
 import { type Keeper, LoadedSheet, type Sheet } from './sheet';
 
-type Ids = ReadonlySet<string>;
-
 const sizes: Readonly<Record<string, readonly [width: number, height: number]>> = { ...pictures, ...unpictured };
 
 export class LoadedPictures implements Pictures {
@@ -28,23 +26,23 @@ export class LoadedPictures implements Pictures {
     }
   }
 
-  /** Makes pictures ready to be drawn, and after them those that may be needed next. All others leave the memory. */
-  async hold(now: Ids, next: Ids = new Set()): Promise<void> {
-    const wanted = this.under(now);
-    this.next = this.under(next);
+  /** Makes the pictures of a scene ready to be drawn, and after them those of the next. All others leave the memory. */
+  async hold(scene: string, next = ''): Promise<void> {
+    const wanted = this.of(scene);
+    this.next = this.of(next);
     for (const sheet of this.sheets) if (!wanted.includes(sheet) && !this.next.includes(sheet)) sheet.letGo();
     await Promise.all(wanted.map((sheet) => sheet.bring()));
     // Whoever needs them will see whether they came.
     for (const sheet of this.next) sheet.bring().catch(() => {});
   }
 
-  areHere(ids: Ids): boolean {
-    return this.under(ids).every(({ isHere }) => isHere);
+  /** Whether the scene can be drawn. */
+  areHere(scene: string): boolean {
+    return this.of(scene).every(({ isHere }) => isHere);
   }
 
-  /** The files in which they lie. */
-  filesOf(ids: Ids): File[] {
-    return this.under(ids).map(({ sheet }) => sheet);
+  filesOf(scene: string): File[] {
+    return this.of(scene).map(({ sheet }) => sheet);
   }
 
   /** Brings back what the keeper has lost. */
@@ -64,7 +62,8 @@ export class LoadedPictures implements Pictures {
     return this.outlines.covers(id, x, y);
   }
 
-  private under(ids: Ids): LoadedSheet[] {
-    return this.sheets.filter(({ sheet }) => Object.keys(sheet.pictures).some((id) => ids.has(id)));
+  /** On the development server any scene may come to show any picture at any moment. */
+  private of(scene: string): LoadedSheet[] {
+    return this.sheets.filter(({ sheet }) => import.meta.hot || sheet.scenes.includes(scene));
   }
 }

@@ -11,8 +11,8 @@ export interface Atlas {
 }
 
 export interface Sheet extends File {
-  /** The first scene that needs it. */
-  scene: string;
+  /** The screens and scenes that need it, in the order in which a game comes to them. */
+  scenes: readonly string[];
   width: number;
   height: number;
   /** Where each picture lies on it. One may have more pixels here than it has units on the stage. */

@@ -73,7 +73,7 @@ test('asks three times for a sound, then names it and goes on without it', async
 
 test('opens the title when its pictures are there, and a level when its own are', async () => {
   const { sheets }: Atlas = JSON.parse(fs.readFileSync('built/atlas.json', 'utf8'));
-  const title = sheets.filter(({ scene }) => scene === 'Welcome').map(({ file }) => file);
+  const title = sheets.filter(({ scenes }) => scenes[0] === 'Welcome').map(({ file }) => file);
   let arrive = () => {};
   const arrival = new Promise<void>((resolve) => {
     arrive = resolve;
