@@ -44,6 +44,7 @@ export const Symbol135 = clip({
     { part: 'stick', at: [-13, -1, 1.522, 1.522, 0, -179.2, 0.8] },
   ],
 });
+export const Symbol99 = copy(Symbol135);
 
 /** The blanket and the bed sheet, held near their upper edge. */
 export const Symbol92 = part(

@@ -1,6 +1,6 @@
 /** The win screen: the house room at the end of the day. */
 import { clip } from '../craft/symbol';
-import { cribAround } from '../rigs/props/crib';
+import { blanket, cribAround, mattress, pillow } from '../rigs/props/crib';
 import { room } from '../rigs/props/room';
 import { linkBar } from './link-bar';
 
@@ -11,8 +11,8 @@ export const YouWinScreen = clip({
     room.shadows,
     { part: 'Symbol41', at: [159.3, 146.2, 1, 0.973, 0, 0, 0, 27, 148.1] },
     room.butterflyPicture,
-    { part: 'table1', at: [536.3, 190.1, 1, 1, 0, 0, 0, 29.9, 30.1] },
-    { part: 'Symbol11', at: [538.9, 140.2, 1, 1, 0, 0, 0, 18, 26.8] },
+    room.sideTable,
+    room.lamp,
     { part: '_181', at: [600.7, -6.4, 0.69, 0.67] },
     room.plant,
     room.window,
@@ -54,9 +54,5 @@ export const youWin = clip({
 /** Zuli's crib stands ready. */
 export const crib0win = clip({
   bounds: [-90.1, -140.2, 207.4, 290.7],
-  layers: cribAround(
-    { part: 'crb011copy', still: 1, at: [23.6, -13.8, 0.817, 1] },
-    { part: 'pillow', at: [16.4, -87.5, 0.945, 0.879, 0, -0.3, 177.9] },
-    { part: 'blanket', at: [12, 49.3, 0.887, 1, 0, 0, 0, 0, -3.3] },
-  ),
+  layers: cribAround({ ...mattress, still: 1 }, pillow, blanket),
 });

@@ -1,6 +1,6 @@
 /** What only this visit needs: chips, chocolate, the crib from which the bedding is taken, and a cat behind the door. */
 import { clip } from '../../craft/symbol';
-import { cribAround } from '../../rigs/props/crib';
+import { cribAround, mattress, pillow } from '../../rigs/props/crib';
 import { pickable } from '../../rigs/props/pickable';
 
 /** Zuli's chips lie on the sofa. */
@@ -24,11 +24,11 @@ export const chcolate = clip({
 /** Sheet and blanket can be taken out of the crib. */
 export const crib0step092 = clip({
   bounds: [-90.1, -140.2, 207.4, 290.7],
-  layers: cribAround(
-    { name: 'b2', part: 'crb011copy', at: [23.6, -13.8, 0.817, 1] },
-    { part: 'pillow', at: [16.4, -87.5, 0.945, 0.879, 0, -0.3, 177.9] },
-    { name: 'b1', part: 'blanketUp', at: [12, 49.3, 0.887, 1, 0, 0, 0, -7.1, 0.8] },
-  ),
+  layers: cribAround({ name: 'b2', ...mattress }, pillow, {
+    name: 'b1',
+    part: 'blanketUp',
+    at: [12, 49.3, 0.887, 1, 0, 0, 0, -7.1, 0.8],
+  }),
 });
 
 /** Zuli's secret: behind the door hangs another cat, coloured in. */

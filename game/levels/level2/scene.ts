@@ -2,6 +2,7 @@
 import { clip, type Layer } from '../../craft/symbol';
 import { place } from '../../rigs/props/hit-area';
 import { room } from '../../rigs/props/room';
+import { toysOnFloor } from '../../rigs/props/toys';
 import { linkBar } from '../../screens/link-bar';
 
 /** What the player can carry waits right of the stage. */
@@ -42,27 +43,25 @@ export const Level2 = clip({
 
     { part: 'bathroomdoor', at: [625.5, 132.2] },
     { part: 'M_Clock', still: 2, at: [700.8, 71.3, 0.85, 0.85, 0, 0, 0, 44, 46.8] },
-    { part: 'table1', at: [536.3, 190.1, 1, 1, 0, 0, 0, 29.9, 30.1] },
-    { part: 'Symbol11', at: [538.9, 140.2, 1, 1, 0, 0, 0, 18, 26.8] },
-    { name: 'phone', part: 'mobile', at: [528.1, 166.4, 0.181, 0.181, -6.3] },
+    room.sideTable,
+    room.lamp,
+    room.phone,
     room.butterflyPicture,
 
     // On the floor
     { name: 'doorfriend', part: 'Mc_friendstep2a', at: [201, 166.1, 0.708, 0.708, 0, 0, 180] },
     { name: 'friend', part: 'Mc_friendstep2', at: [509.2, 179.1, 0.742, 0.742] },
-    { name: 'drawer', part: 'table', at: [713.3, 311.8, 0.931, 0.931] },
+    room.drawer,
     room.landscape,
-    { name: 'radio', part: 'system01', at: [682.2, 213.7, 0.931, 0.931] },
+    room.radio,
     {
       name: 'radiozuli',
       part: 'Mc_Babystandingstep21',
       at: [605.8, 229, 0.534, 0.534, 0, 0, 180, 0, 0.2],
     },
-    { name: 'toy2', part: 'Symbol65', at: [690.3, 408, 0.931, 0.931] },
-    { name: 'toy1', part: 'Symbol66', at: [670.7, 364.7, 0.931, 0.931, 0, 0, 0, 0.1, 0.1] },
-    { name: 'toy3', part: 'Symbol71', at: [661.6, 445.6, 0.931, 0.931, 0, 0, 0, 0, 0.1] },
+    ...toysOnFloor,
     { part: 'dustbin', still: 0, at: [731.2, 388.3, 0.831, 0.831] },
-    { name: 'specs', part: 'Symbol22', at: [728, 250, 1.138, 1.138, 10.7] },
+    room.spectacles,
     { name: 'zuli', part: 'Mc_Babystandingstep02', at: [405.2, 187, 0.488, 0.488] },
     { name: 'chips', part: 'chips', at: [329.2, 162.5, 0.402, 0.418, 0, -93.8, -83.4] },
     { name: 'crib', part: 'crib0step092', at: [232.8, 401, 1.146, 1.146, 0, 0, 180] },

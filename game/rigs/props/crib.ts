@@ -85,14 +85,26 @@ export const crib0229ani = clip({
 });
 export const crib0229 = copy(crib0229ani);
 
-/** The whole crib on its stand: whatever is given lies between its far posts and its near half. */
-export const cribAround = (...bedding: readonly Layer[]): readonly Layer[] => [
-  { part: '_137', at: [-90.1, -18.9, 0.621, 0.621] },
+/** The crib on its stand: what lies in it comes between these two. */
+export const behindBedding: readonly Layer[] = [
   { part: 'crib02', at: [32.6, -69.4, 0.831, 0.831, 0, 0, 0, 15.3, 84.1] },
   { part: 'crib07', at: [33.4, -109.9, 0.836, 0.921, 0, 0, 4.4, 25.4, 23.9] },
-  ...bedding,
+];
+export const beforeBedding: readonly Layer[] = [
   { part: 'crib0229', at: [23.9, 10, 0.817, 1] },
   { part: 'crib03', at: [-2.8, 122.8, 0.921, 0.921, 0, 0, 0, 89, 30.6] },
   { part: 'crib02', at: [-13.3, 73.3, 0.921, 0.921, 0, 0, 0, 15.2, 83.7] },
   { part: 'crib07', at: [-14.2, 30.3, 1.078, 1.187, 0, 0, 4.4, 25.2, 23.9] },
+];
+
+export const mattress = { part: 'crb011copy', at: [23.6, -13.8, 0.817, 1] } as const satisfies Layer;
+export const pillow: Layer = { part: 'pillow', at: [16.4, -87.5, 0.945, 0.879, 0, -0.3, 177.9] };
+export const blanket: Layer = { part: 'blanket', at: [12, 49.3, 0.887, 1, 0, 0, 0, 0, -3.3] };
+
+/** The whole crib with its shadow and whatever bedding is given. */
+export const cribAround = (...bedding: readonly Layer[]): readonly Layer[] => [
+  { part: '_137', at: [-90.1, -18.9, 0.621, 0.621] },
+  ...behindBedding,
+  ...bedding,
+  ...beforeBedding,
 ];

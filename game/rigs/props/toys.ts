@@ -1,4 +1,5 @@
 /** The toys from the drawer, lying on the floor: a star, a ball and the tube of soapy water with its stick. */
+import type { Layer } from '../../craft/symbol';
 import { pickable, room } from './pickable';
 
 export const Symbol66 = pickable(
@@ -27,3 +28,10 @@ export const Symbol71 = pickable(
     room('M-30-16H30V16H-30Z'),
   ],
 );
+
+/** Where they lie in the room, once they are out of the drawer. */
+export const toysOnFloor: readonly Layer[] = [
+  { name: 'toy2', part: 'Symbol65', at: [690.3, 408, 0.931, 0.931] },
+  { name: 'toy1', part: 'Symbol66', at: [670.7, 364.7, 0.931, 0.931, 0, 0, 0, 0.1, 0.1] },
+  { name: 'toy3', part: 'Symbol71', at: [661.6, 445.6, 0.931, 0.931, 0, 0, 0, 0, 0.1] },
+];

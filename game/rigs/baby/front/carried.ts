@@ -1,6 +1,32 @@
-/** Zuli as the player carries her to the music and to the sofa, and at bedtime to her crib. */
+/** Zuli as the player carries her: she dangles her legs, toes down. */
+import { type Difference, pose } from '../../../craft/rig';
 import { copy } from '../../../craft/symbol';
-import { bodyBabynormalcopy4 } from './poses';
+import { rest, standing } from './rest';
 
+const carried = {
+  frames: 1,
+  bounds: standing,
+  whole: true,
+  stance: {
+    leftLeg: { kx: 13, x: -27, y: 172 },
+    leftFoot: { x: -50, y: 221, r: -30 },
+    rightLeg: { kx: 0, x: 27, y: 172 },
+    rightFoot: { x: 36, y: 221, kx: 34, ky: 214 },
+  },
+  pace: [10, 21, 31, 43],
+  peak: {
+    leftLeg: { kx: 0 },
+    leftFoot: { x: -36, r: -36 },
+    rightLeg: { kx: -13 },
+    rightFoot: { x: 50, kx: 30, ky: 210 },
+  },
+} satisfies Difference;
+
+export const bodyBabynormalcopy4 = pose(rest, carried);
+/** To the music and to the sofa, to the toys, and at bedtime to her crib. */
 export const bodyBabyhintcopy = copy(bodyBabynormalcopy4);
+export const bodyBabyhint99copy2 = copy(bodyBabynormalcopy4);
 export const bodyBabynormalcopy5 = copy(bodyBabynormalcopy4);
+
+/** To the bathroom, with ketchup on her dress. */
+export const bodyBabyhint99copy3 = pose(rest, { ...carried, change: { dress: { part: 'swimdress01copy2' } } });

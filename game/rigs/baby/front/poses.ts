@@ -3,7 +3,6 @@
  * things on her or in her hands, and at another pace: `pose(withChips, { ...tense, frames: 25, beat: [12, 24] })`.
  */
 import { type Difference, pose } from '../../../craft/rig';
-import { copy } from '../../../craft/symbol';
 import { rubbing, wringing } from './gestures';
 import { head, lowerBody, rest, standing } from './rest';
 
@@ -127,24 +126,3 @@ export const bodyBabycry = pose(rest, {
     leftHand: { kx: 176, ky: -4, x: -91.7, y: 32.8 },
   },
 });
-
-/** As the player carries her: she dangles her legs, toes down. */
-export const bodyBabynormalcopy4 = pose(rest, {
-  frames: 1,
-  bounds: standing,
-  whole: true,
-  stance: {
-    leftLeg: { kx: 13, x: -27, y: 172 },
-    leftFoot: { x: -50, y: 221, r: -30 },
-    rightLeg: { kx: 0, x: 27, y: 172 },
-    rightFoot: { x: 36, y: 221, kx: 34, ky: 214 },
-  },
-  pace: [10, 21, 31, 43],
-  peak: {
-    leftLeg: { kx: 0 },
-    leftFoot: { x: -36, r: -36 },
-    rightLeg: { kx: -13 },
-    rightFoot: { x: 50, kx: 30, ky: 210 },
-  },
-});
-export const bodyBabyhint99copy2 = copy(bodyBabynormalcopy4);

@@ -2,6 +2,7 @@
 import { skeleton } from '../../../craft/bones';
 import { copy } from '../../../craft/symbol';
 import { rest } from './rest';
+import { ownDress } from './standing';
 
 const dangles = skeleton(rest, {
   leftShin: { joint: [-17, 94], parts: ['leftShin'] },
@@ -30,7 +31,8 @@ const carried = {
   ],
 } as const;
 
-/** In her everyday dress, and in the one with the ketchup: that one to the shelf, in level 4 to the bathroom. */
+/** In her everyday dress, in her own, and in the one with the ketchup: that one to the shelf, in level 4 to the bathroom. */
 export const friendnormallfcopy = dangles(carried);
+export const friendnormalhintcopy = dangles({ ...carried, change: ownDress });
 export const friendhntcopy = dangles({ ...carried, change: { dress: { part: 'friendbodycopy2' } } });
 export const friendhntcopy2 = copy(friendhntcopy);
