@@ -20,7 +20,7 @@ export const caped = {
 } satisfies Rig;
 
 /** She moves from the hips, above legs that stand still unless they are told to move. */
-const bones = {
+export const bones = {
   leftLeg: { joint: [-26, 108], parts: ['leftLeg'] },
   leftFoot: { joint: [-33, 206], parts: ['leftFoot'], on: 'leftLeg' },
   rightLeg: { joint: [27, 108], parts: ['rightLeg'] },

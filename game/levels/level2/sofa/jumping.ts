@@ -1,0 +1,57 @@
+/** Zuli jumps on the sofa, in step with Bimsy, and claps in the air. */
+import { skeleton } from '../../../craft/bones';
+import { passes } from '../../../craft/passes';
+import type { Scripts } from '../../../craft/symbol';
+import type { Clip, Game } from '../../../game';
+import { bones } from '../../../rigs/baby/front/joints';
+import { nose, rest } from '../../../rigs/baby/front/rest';
+import { landed, palms, raised, thinkTogether } from './thinking';
+
+const { mouth, eyes, leftHand, rightHand, ...others } = rest;
+const jumper = {
+  shadow: { part: 'JumpingShadow', at: [11.7, 235.3] },
+  ...{ ...others, nose, mouth, eyes, ...palms },
+} as const;
+const jumps = skeleton(jumper, { ...bones, head: { ...bones.head, parts: ['head', 'nose', 'mouth', 'eyes'] } });
+
+const aloft = {
+  body: { y: -37, sy: 1.03 },
+  head: 1.6,
+  ...raised(104, 1.15),
+  leftLeg: { r: 6, y: -33 },
+  leftFoot: { r: -26, y: 4 },
+  rightLeg: { r: -6, y: -33 },
+  rightFoot: { r: 26, y: 4 },
+};
+
+const last = 16;
+const fourTimes = passes('jumpCount', 4, last, ({ game }) => {
+  game.endSound('jumpSND');
+  thinkTogether(game);
+  game.currentGirl?.gotoAndStop('normal');
+  game.currentBaby?.gotoAndStop('think');
+});
+
+/** Bimsy has been jumping for a while. Zuli joins in wherever she is, and both land together. */
+const inStep: Scripts = {
+  ...fourTimes,
+  0: (on) => {
+    fourTimes[0](on);
+    if (on.game.jumpCount === 1) on.self.gotoAndPlay(bimsysFrame(on.game));
+  },
+};
+const bimsysFrame = ({ currentGirl }: Game): number =>
+  (currentGirl?.children as Clip[] | undefined)?.find(({ symbolName }) => symbolName === 'bimsyfrontjumping')
+    ?.currentFrame ?? 0;
+
+export const bodyBabyjumping = jumps({
+  bounds: [-143.2, -179.3, 259.8, 429.4],
+  change: { mouth: { still: 7 }, shadow: { at: { 7: { sx: 0.75, sy: 0.76 }, 15: 'rest' } } },
+  beats: [
+    [0, landed, 'out'],
+    [7, aloft, 'in'],
+    [15, landed],
+    [last, landed],
+  ],
+  scripts: inStep,
+});
