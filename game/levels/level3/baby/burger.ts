@@ -1,0 +1,139 @@
+/** Zuli eats her burger. The table hides her up to her chest, so she holds it at her chin, also while she waits. */
+import { skeleton } from '../../../craft/bones';
+import { clip } from '../../../craft/symbol';
+import { eye, left, right } from '../../../rigs/baby/quarter/eye';
+import { bones, reach } from '../../../rigs/baby/quarter/joints';
+import { rest, standing } from '../../../rigs/baby/quarter/rest';
+
+/** Her hands from the sides that show when she holds something up. The burger lies in the one at the viewer's right. */
+const rig = {
+  ...rest,
+  leftForearm: { ...rest.leftForearm, still: 1, at: [-41, 77.9, 0.994, 0.973, 28, 0, 0, -1.9, -25.5] },
+  leftHand: { ...rest.leftHand, still: 5, at: [-62.2, 109.4, 1.144, 1.144, 0, 0, 0, -4, -6] },
+  rightHand: { ...rest.rightHand, still: 16, at: [43.5, 114.3, 1.2, 1.2, 0, 90, -90, -6, -9] },
+  burger: { part: 'burgercopy', at: [7, 97, 1.5, 1.5] },
+} as const;
+const order = [
+  ...['leftThigh', 'leftShin', 'leftFoot', 'rightThigh', 'rightShin', 'rightFoot'],
+  ...['leftArm', 'body', 'dress', 'rightArm', 'face', 'mouth', 'hair', 'leftEye', 'rightEye'],
+  ...['leftForearm', 'rightForearm', 'leftHand', 'burger', 'rightHand'],
+];
+export const holds = skeleton(rig, { ...bones, burger: { joint: [7, 97], parts: ['burger'], on: 'rightHand' } });
+
+/** Both hands at her chin, or as much higher and farther to the viewer's right. */
+const hands = (up = 0, right = 0, turn = 0) => ({
+  ...reach('left', [-42 + right, 34 - up], 20, -65),
+  ...reach('right', [28 + right, 34 - up], 10, turn),
+});
+
+const atChin = hands(-3);
+export const bodyBaby34normalburger = holds({
+  frames: 24,
+  bounds: standing,
+  order,
+  beats: [
+    [0, atChin],
+    [22, { ...atChin, body: { y: -1.5 }, head: 2 }],
+    [48, { ...atChin, head: 3.5 }],
+    [72, { ...atChin, body: { y: -1.5 }, head: 1 }],
+    [96, atChin],
+  ],
+});
+
+/** Away from her mouth, which shows how she feels. */
+const worried = (turn: number, breath: number) => ({
+  ...hands(-4, 20, 8),
+  body: { y: -breath },
+  head: { r: turn, x: 12, y: 7 },
+});
+export const bodyBaby34tenseburger = holds({
+  frames: 24,
+  bounds: standing,
+  order,
+  change: {
+    mouth: { still: 3, at: { sx: 1.7, sy: 1.5 } },
+    leftEye: { part: 'Eyebkinkwatchtense' },
+    rightEye: { part: 'Eyeblinkwacthtense1' },
+  },
+  beats: [
+    [0, worried(-5, 0)],
+    [14, worried(-3, 1.5)],
+    [30, worried(-6, 0)],
+    [56, worried(-7, 1.5)],
+    [90, worried(-5, 0)],
+  ],
+});
+
+/** She sobs, and rubs an eye with the fist that is free. */
+const rubbing = (turn: number, heave: number) => ({
+  ...reach('right', [49, 38], 10, 8),
+  ...reach('left', [-76 + turn / 3, 12 - turn / 3], 28, turn),
+  body: { y: -heave },
+  head: { r: -3, x: 7, y: 4 - heave / 3 },
+});
+export const bodyBaby34sobingburger = holds({
+  frames: 20,
+  bounds: standing,
+  order,
+  change: {
+    mouth: { still: 3, at: { sx: 1.8, sy: 1.6 } },
+    leftEye: { part: 'Eyebkinksobbing' },
+    rightEye: { part: 'Eyeblinksobbing1' },
+    leftHand: { part: 'c_finger', still: 3, at: [-62.2, 109.4, 1, 1, 0, 205, 25, 6.3, -14.3] },
+  },
+  beats: [
+    [0, rubbing(0, 0)],
+    [9, rubbing(14, 3)],
+    [19, rubbing(0, 0)],
+    [28, rubbing(12, 3)],
+    [38, rubbing(0, 0)],
+    [56, rubbing(4, 0.5)],
+    [70, rubbing(0, 0)],
+  ],
+});
+
+/** It is whole until her first bite. */
+export const burgerInHands = clip({
+  frames: 12,
+  bounds: [-20.3, -14.3, 40.6, 28.5],
+  stops: 11,
+  layers: [
+    { part: 'burger', still: 0, on: [0, 10] },
+    { part: 'burgercopy', on: 11 },
+  ],
+});
+
+/** She looks at it until she bites. */
+const looking = (x: number, y: number) =>
+  ({ frames: 45, times: [4, 7, 9], ball: { 1: { x, y }, 9: 'rest' } }) satisfies Parameters<typeof eye>[1];
+export const leftEyeOnBurger = eye(left, looking(6, 10.5));
+export const rightEyeOnBurger = eye(right, looking(2.2, 12.4));
+
+const bite = { ...hands(10, -12, -6), head: { r: -4, y: 3 } };
+/** With small movements of her mouth and nods of her head. */
+const chews = (nod: number) => ({ ...atChin, mouth: { sx: 0.68, sy: 0.85 }, head: { r: nod, y: nod } });
+export const bodyBaby34burgereating = holds({
+  bounds: standing,
+  order,
+  change: {
+    burger: { part: 'burgerInHands' },
+    mouth: { still: { 0: 5, 11: 0, 16: 1, 20: 0, 25: 1, 30: 0, 35: 1, 40: 0, 44: 1 } },
+    leftEye: { part: 'leftEyeOnBurger', synched: 0 },
+    rightEye: { part: 'rightEyeOnBurger', synched: 0 },
+  },
+  beats: [
+    [0, atChin],
+    [9, bite],
+    [11, { ...bite, mouth: { sx: 0.8 } }],
+    [20, chews(0)],
+    [25, chews(2)],
+    [30, chews(0)],
+    [35, chews(2)],
+    [40, chews(0)],
+    [44, atChin],
+  ],
+  scripts: {
+    20: ({ game }) => game.startSound('eatSND', true),
+    44: ({ game }) => game.endSound('eatSND'),
+  },
+});

@@ -1,0 +1,60 @@
+/** Zuli's calm self after she has spilt the ketchup, and her moods with flour on her face, until somebody wipes it. */
+import { together } from '../../../craft/acting';
+import { skeleton } from '../../../craft/bones';
+import { type Difference, pose, type Rig } from '../../../craft/rig';
+import { copy, type Key } from '../../../craft/symbol';
+import { bones } from '../../../rigs/baby/quarter/joints';
+import { calm, sobbing, tense } from '../../../rigs/baby/quarter/poses';
+import { standing } from '../../../rigs/baby/quarter/rest';
+import { stained } from '../../../rigs/baby/quarter/stained';
+
+export const bodyBaby34normalketchup = pose(stained, { ...calm, frames: 24, beat: [11, 23] });
+export const bodyBaby34normalcopy2 = copy(bodyBaby34normalketchup);
+
+const white = { ...stained, flour: { part: 'flour11', at: [-10.7, -58] } } satisfies Rig;
+
+/** The flour goes wherever her face does. */
+const headWithFlour = together(white, ['face', 'flour']);
+const onFace = ({ r = 0, x = 0, y = 0 }: Key) => ({ flour: headWithFlour(r, x, y).flour });
+const floury = (mood: Difference & { peak: { face: Key }; stance?: { face: Key } }, beat: readonly [number, number]) =>
+  pose(white, {
+    ...mood,
+    frames: beat[1] + 1,
+    beat,
+    stance: mood.stance && { ...mood.stance, ...onFace(mood.stance.face) },
+    peak: { ...mood.peak, ...onFace(mood.peak.face) },
+  });
+
+export const bodyBaby34normalflour = floury(calm, [11, 23]);
+export const bodyBaby34tense_flour = floury(tense, [12, 24]);
+export const bodyBaby34sobingflour = floury(sobbing, [9, 19]);
+
+/** It comes down on her: she squeezes her eyes shut and throws up her hands. */
+const flinches = skeleton(white, { ...bones, flour: { joint: [-10.7, -58], parts: ['flour'], on: 'head' } });
+const eyes = { 0: { still: 0 }, 6: { synched: 0, once: true }, 14: { still: 9 }, 22: { still: 5 }, 24: { still: 0 } };
+export const bodyBaby34normalflourani = flinches({
+  bounds: standing,
+  change: { mouth: { still: { 0: 0, 8: 6, 20: 0 } }, leftEye: { play: eyes }, rightEye: { play: eyes } },
+  beats: [
+    [0, {}],
+    [6, { head: { r: 2, x: -2, y: -4 }, leftArm: { y: -2.5 }, rightArm: { y: -2.5 } }],
+    [
+      14,
+      {
+        body: { y: 4 },
+        head: { r: -4, x: -5, y: 13 },
+        leftArm: { r: 12, y: -4 },
+        leftForearm: 53,
+        rightArm: { r: -12, y: -4 },
+        rightForearm: -43,
+      },
+    ],
+    [24, {}],
+  ],
+  scripts: {
+    24: ({ self, game }) => {
+      self.stop();
+      game.currentBaby?.gotoAndStop('Expnormalflour');
+    },
+  },
+});
