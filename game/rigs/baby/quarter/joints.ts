@@ -1,5 +1,6 @@
 /** Zuli moves by her joints, also in the three-quarter view. */
 import { skeleton } from '../../../craft/bones';
+import { reaching } from '../../../craft/reach';
 import { rest } from './rest';
 
 /** She moves from the hips, above legs that stand still unless they are told to move. With `all` she leaves the floor. */
@@ -22,31 +23,5 @@ export const bones = {
   rightHand: { joint: [43.5, 114.3], parts: ['rightHand'], on: 'rightForearm' },
 } as const;
 export const moves = skeleton(rest, bones);
-
-type Side = 'left' | 'right';
-
-/**
- * Brings a wrist to a place on her, told as if she stood at rest: her elbow is lifted to the side by some degrees, and the
- * forearm is drawn to length. The hand is turned by `turn`, or goes with the forearm.
- */
-export function reach<S extends Side>(side: S, [x, y]: readonly [x: number, y: number], lift = 0, turn?: number) {
-  const [shoulder, elbow, wrist] = [`${side}Arm`, `${side}Forearm`, `${side}Hand`].map(
-    (bone) => bones[bone as `${Side}Arm`].joint,
-  );
-  const upper = side === 'left' ? lift : -lift;
-  const [cos, sin] = [Math.cos(upper * degree), Math.sin(upper * degree)];
-  const [right, down] = [elbow[0] - shoulder[0], elbow[1] - shoulder[1]];
-  const way = [x - shoulder[0] - right * cos + down * sin, y - shoulder[1] - right * sin - down * cos];
-  const [across, along] = [wrist[0] - elbow[0], wrist[1] - elbow[1]];
-  const length = Math.sqrt(Math.max(way[0] ** 2 + way[1] ** 2 - across ** 2, (along / 3) ** 2));
-  const swing = (Math.atan2(way[1], way[0]) - Math.atan2(length, across)) / degree;
-  return {
-    [`${side}Arm`]: upper,
-    [`${side}Forearm`]: { r: shorter(swing - upper), sy: length / along },
-    [`${side}Hand`]: turn === undefined ? 0 : shorter(turn - swing),
-  } as Record<`${S}Arm` | `${S}Hand`, number> & Record<`${S}Forearm`, { r: number; sy: number }>;
-}
-
-const degree = Math.PI / 180;
-/** The same angle by the shorter way round. */
-const shorter = (angle: number) => (((angle % 360) + 540) % 360) - 180;
+/** Brings a hand to a place: `{ ...reach('left', [-42, 34], 20) }`. */
+export const reach = reaching(bones);
