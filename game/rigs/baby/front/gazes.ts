@@ -20,6 +20,8 @@ export const EyefrontblinkbackR = gaze(44, soon, looking(-32.4, 17, 9.2), stillB
 export const EyefrontblinkbackRcopy = gaze(44, soon, looking(-34.5, 14.9, 7), calmBrows(soon));
 /** Down to the right, after what she has thrown. */
 export const eyesAfterThrow = gaze(20, [14, 16, 18], looking(-21.8, 27.6, 12.6), stillBrows);
+/** To the right, as at Bimsy. */
+export const Eyefrontblinkfriend = gaze(40, soon, looking(-22.2, 27.2, 9.2), stillBrows);
 /** Up to the right. */
 export const Eyefrontblinkback = gaze(44, soon, looking(-22.1, 27.3, 5.4), stillBrows);
 

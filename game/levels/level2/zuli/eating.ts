@@ -1,0 +1,169 @@
+/** Zuli eats chips, one bite a pass, until somebody rings the bell. */
+import { skeleton } from '../../../craft/bones';
+import { atPass } from '../../../craft/passes';
+import { type Course, clip, type Key } from '../../../craft/symbol';
+import { bones } from '../../../rigs/baby/front/joints';
+import { standing } from '../../../rigs/baby/front/rest';
+import { atPacket, grips, hanging } from './hands-on-packet';
+import { withChips } from './packet';
+
+/** A bite takes that long. During the first ticks of the third one the bell rings, and she looks up. */
+const pass = 104;
+const rings = 2 * pass;
+const end = rings + 24;
+
+const inBoth = <Of>(keys: Readonly<Record<number, Of>>): Record<number, Of> =>
+  Object.fromEntries(
+    [0, pass].flatMap((start) => Object.entries(keys).map(([frame, key]) => [Number(frame) + start, key])),
+  );
+
+/** Where the packet is when the player lets go of it. */
+const dropped = { x: 0, y: 66, r: 0 };
+
+/** She tips it towards the hand that reaches in. */
+const packet: Course = {
+  ...inBoth<Key>({
+    0: { x: 0, y: 94, r: 0, sx: 0.95, sy: 0.95, ease: 'inOut' },
+    9: { x: 7, y: 99, r: -24, sx: 0.95, sy: 0.95, ease: 'inOut' },
+    19: { x: 5, y: 97, r: -18, ease: 'inOut' },
+    22: { x: 5, y: 97, r: -18, ease: 'inOut' },
+    40: { x: 0, y: 94, r: 0 },
+    42: { x: 0, y: 94, r: 0, ease: 'inOut' },
+    50: { x: 0, y: 91, r: 2, ease: 'inOut' },
+    57: { x: 0, y: 94, r: 0 },
+  }),
+  // First she catches it.
+  0: { ...dropped, sx: 1.25, sy: 1.25, ease: 'in' },
+};
+const left: Course = {
+  ...inBoth<Key>({
+    0: { ...grips.left, ease: 'inOut' },
+    9: { x: -50, y: -36, r: -26, ease: 'inOut' },
+    13: { x: -36, y: -50, r: -26, ease: 'in' },
+    19: { x: -14, y: -34, r: -22 },
+    22: { x: -14, y: -34, r: -22 },
+    28: { x: -44, y: -56, r: -60 },
+    40: { x: -43, y: -78, r: -66 },
+    42: { x: -43, y: -78, r: -66, ease: 'inOut' },
+    56: { x: -60, y: -20, r: -60, ease: 'inOut' },
+    65: grips.left,
+  }),
+  0: { ...hanging('left', dropped), ease: 'inOut' },
+};
+const right: Course = {
+  ...inBoth<Key>({
+    0: { ...grips.right, ease: 'inOut' },
+    9: { x: 42, y: 8, r: 60, ease: 'inOut' },
+    22: { x: 42, y: 8, r: 60, ease: 'inOut' },
+    40: grips.right,
+  }),
+  0: { ...hanging('right', dropped), ease: 'inOut' },
+};
+
+/** She looks down at the chips until she has bitten. */
+export const zuliLooksAtChips = clip({
+  frames: pass,
+  bounds: [-48.9, -24.7, 91.4, 47.3],
+  layers: [
+    {
+      part: 'Eyefrontblink',
+      on: [
+        [0, 8],
+        [42, pass - 1],
+      ],
+      play: { 0: { synched: 0 }, 42: { still: 0 }, 65: { synched: 0 } },
+    },
+    { part: 'Eyefrontblinkpaper', on: [9, 41], play: { 9: { synched: 10 }, 22: { still: 0 }, 37: { synched: 6 } } },
+  ],
+});
+
+/** Her hand is between both sides of the packet on these frames of a pass. */
+const [dips, emerges] = [14, 25];
+const eater = {
+  ...withChips,
+  handInPacket: withChips.leftHand,
+  eyesAtDoor: { ...withChips.eyes, part: 'EyefrontblinkbackRcopy' },
+};
+const eats = skeleton(eater, {
+  body: bones.body,
+  head: { ...bones.head, parts: [...bones.head.parts, 'eyesAtDoor'] },
+});
+
+const { leftHand, ...leftArm } = atPacket('left', left, packet, end + 1);
+const hand = { ...leftHand, still: inBoth({ 0: 0, 10: 4, 19: 12, 42: 4, 57: 0 }) };
+
+const biting = { r: -6, x: -3, y: 9 };
+const names = Object.keys(withChips);
+const behindPacket = names.indexOf('packet');
+
+export const bodyBabychips = eats({
+  bounds: standing,
+  frames: pass + 1,
+  from: pass,
+  order: [...names.slice(0, behindPacket), 'eyesAtDoor', 'handInPacket', ...names.slice(behindPacket)],
+  change: {
+    ...leftArm,
+    ...atPacket('right', right, packet, end + 1),
+    handInPacket: {
+      ...hand,
+      on: [
+        [dips, emerges],
+        [pass + dips, pass + emerges],
+      ],
+    },
+    leftHand: {
+      ...hand,
+      on: [
+        [0, dips - 1],
+        [emerges + 1, pass + dips - 1],
+        [pass + emerges + 1, end],
+      ],
+    },
+    packetBack: { at: packet },
+    packet: { at: packet },
+    eyes: { part: 'zuliLooksAtChips', synched: 0, on: [0, rings + 8] },
+    eyesAtDoor: { on: [rings + 9, end], play: { [rings + 9]: { synched: 9 }, [end - 2]: { synched: 7 } } },
+    mouth: {
+      still: {
+        ...inBoth({
+          ...{ 0: 1, 35: 9, 42: 1, 50: 3, 57: 1, 65: 3, 70: 1 },
+          ...{ 75: 3, 80: 1, 85: 3, 90: 1, 94: 3, 99: 1 },
+        }),
+        [rings + 9]: 8,
+        [end - 4]: 1,
+      },
+    },
+  },
+  beats: [
+    [0, {}],
+    ...[0, pass].flatMap((start) =>
+      (
+        [
+          [9, { head: { r: -5.4, y: 2 } }],
+          [19, {}],
+          [31, {}],
+          [40, { head: biting }],
+          [42, { head: biting }],
+          [50, {}],
+          [57, { head: -4.4 }],
+          [65, {}],
+          [75, { head: { r: 1, y: 1.5 } }],
+          [85, { head: 2 }],
+          [94, { head: { r: 0, y: 1.5 } }],
+          [pass, {}],
+        ] as const
+      ).map(([frame, pose]) => [frame + start, pose] as const),
+    ),
+    [rings + 9, { head: { r: -6, x: -2, y: -2 }, body: { y: -1 } }],
+    [end - 8, { head: { r: -6, x: -2, y: -2 }, body: { y: -1 } }],
+    [end, {}],
+  ],
+  scripts: {
+    ...atPass('eatCount', 2, pass, ({ game }) => {
+      game.startSound('bellSND', true);
+      game.currentStep?.part('bell').gotoAndStop(1);
+    }),
+    42: ({ game }) => game.startSound('eatSND', true),
+    [pass - 1]: ({ game }) => game.endSound('eatSND'),
+  },
+});

@@ -1,0 +1,180 @@
+/** Zuli shares her chips with Bimsy, who stands at the viewer's right, and nods at what she says. */
+import { once } from '../../../craft/acting';
+import { eachFrame } from '../../../craft/arms';
+import { skeleton } from '../../../craft/bones';
+import { type Course, clip, type Layer } from '../../../craft/symbol';
+import { bones, moves } from '../../../rigs/baby/front/joints';
+import { standing } from '../../../rigs/baby/front/rest';
+import { atPacket, grips, hanging } from './hands-on-packet';
+import { withChips } from './packet';
+
+/** Bimsy takes chips in the same clip. The hand that holds out the packet has a drawing of its own. */
+const sharer = {
+  bimsyShadow: { part: '_51', at: [165, 214.5, 0.579, 0.727] },
+  bimsy: { part: 'bimsywithchips', at: [205.5, 38.2] },
+  ...withChips,
+  handBehind: withChips.rightHand,
+  offeringHand: { ...withChips.rightHand, still: 13 },
+} as const;
+const shares = skeleton(sharer, { body: bones.body, head: bones.head });
+const names = Object.keys(withChips);
+const order = [
+  ...names.slice(0, names.indexOf('packet')),
+  ...['handBehind', 'packet', 'rightHand', 'leftHand', 'offeringHand'],
+];
+
+/** Seen from its back, it is drawn like her other hand. */
+const fromItsBack = ({ at }: { at: Course }, frames: number): { at: Course } => ({
+  at: { ...eachFrame(at, frames).map((place) => ({ ...place, ky: place.kx + 180 })) },
+});
+
+const before = { x: 0, y: 94, r: 0, sx: 0.95, sy: 0.95, ease: 'inOut' } as const;
+const aside = { x: 44, y: 104, r: 18, ease: 'inOut' } as const;
+/** To Bimsy, at arm's length. */
+const held = { x: 116.4, y: 104.4, r: 11.1, ease: 'inOut' } as const;
+const bent = { head: { r: -5.4, y: 6 } };
+
+const gaze = (frames: number, layers: readonly Layer[]) => clip({ frames, bounds: [-48.9, -24.7, 91.4, 47.3], layers });
+
+/** One hand pushes the packet aside, the other takes it from behind on this frame. */
+const takes = 10;
+const offering: Course = { 0: before, 9: aside, 20: held };
+const right = atPacket('right', { 0: { ...grips.right, ease: 'inOut' }, 9: grips.alone }, offering, 22);
+
+export const zuliLooksUpAtBimsy = gaze(22, [
+  { part: 'Eyefrontblink', on: [0, 8], synched: 0 },
+  { part: 'Eyefrontblinkfriend', on: [9, 21], play: { 9: { synched: 10 }, 21: { still: 0 } } },
+]);
+
+export const bodyBabyofferchips = shares({
+  bounds: standing,
+  order,
+  change: {
+    ...atPacket(
+      'left',
+      { 0: { ...grips.left, ease: 'in' }, 9: { ...grips.left, ease: 'inOut' }, 20: hanging('left', held) },
+      offering,
+      22,
+    ),
+    ...right,
+    rightHand: { ...right.rightHand, on: [0, 2] },
+    handBehind: { ...right.rightHand, on: [3, takes - 1] },
+    offeringHand: { ...fromItsBack(right.rightHand, 22), on: [takes, 21] },
+    packet: { at: offering, on: [0, takes - 1] },
+    packetBack: { at: offering },
+    eyes: { part: 'zuliLooksUpAtBimsy', synched: 0 },
+    mouth: { still: { 0: 1, 9: 7 } },
+  },
+  beats: [
+    [0, {}],
+    [9, bent],
+    [20, {}],
+    [21, {}],
+  ],
+  scripts: {
+    21: ({ self, game }) => {
+      self.stop();
+      game.currentGirl?.gotoAndStop('blank');
+      game.currentBaby?.gotoAndStop('takechips');
+    },
+  },
+});
+
+/** Until Bimsy has taken some. Then both hands bring the packet back, and after the last chip it is gone. */
+const holds = 33;
+const returns = 44;
+const takingBack: Course = {
+  0: held,
+  [holds]: { ...held, ease: 'in' },
+  [returns - 1]: { ...aside, ease: 'out' },
+  61: { ...before, alpha: 1 },
+  73: { ...before, alpha: 0 },
+};
+const back = atPacket(
+  'right',
+  {
+    0: grips.alone,
+    [returns - 1]: { ...grips.alone, ease: 'inOut' },
+    54: grips.right,
+    61: { ...grips.right, ease: 'inOut' },
+    73: hanging('right', before),
+  },
+  takingBack,
+  74,
+);
+
+export const zuliWatchesBimsyEat = gaze(74, [
+  { part: 'Eyefrontblinkfriend', on: [0, returns - 1], play: { 0: { synched: 0 }, 40: { synched: 6 } } },
+  { part: 'Eyefrontblink', on: [returns, 73], play: { [returns]: once(7), 62: { still: 0 } } },
+]);
+
+export const bodyBabytakechips = shares({
+  bounds: [-131.3, -199.6, 485.2, 450.4],
+  order: ['bimsyShadow', 'bimsy', ...order],
+  change: {
+    bimsy: { play: once(0) },
+    ...atPacket(
+      'left',
+      {
+        0: hanging('left', held),
+        [holds]: { ...hanging('left', held), ease: 'inOut' },
+        [returns - 1]: grips.left,
+        61: { ...grips.left, ease: 'inOut' },
+        73: hanging('left', before),
+      },
+      takingBack,
+      74,
+    ),
+    ...back,
+    offeringHand: { ...fromItsBack(back.rightHand, 74), on: [0, returns - 1] },
+    handBehind: { ...back.rightHand, on: [returns, 51] },
+    rightHand: { ...back.rightHand, on: [52, 73] },
+    packet: { at: takingBack, on: [returns, 73] },
+    // Until then Bimsy's hand lies before its other side, which she brings along.
+    packetBack: { at: takingBack, on: [32, 73] },
+    eyes: { part: 'zuliWatchesBimsyEat', synched: 0 },
+    mouth: { still: { 0: 7, 62: 1 } },
+  },
+  beats: [
+    [0, {}],
+    [16, { head: 3 }],
+    [holds, {}],
+    [returns - 1, bent],
+    [61, {}],
+    [73, {}],
+  ],
+  scripts: {
+    [returns]: ({ game }) => game.startSound('eatSND', true),
+    73: ({ self, game }) => {
+      self.stop();
+      game.endSound('eatSND');
+      game.currentGirl?.gotoAndStop('eatchips');
+      game.currentBaby?.gotoAndStop('normal');
+    },
+  },
+});
+
+/** Yes, yes: her head nods twice, and so does Bimsy's. */
+export const bodyBabynormalsayyes = moves({
+  bounds: standing,
+  change: {
+    eyes: { part: 'Eyefrontblinkfriend' },
+    mouth: { still: { 0: 1, 6: 7, 12: 1, 18: 8, 24: 1 } },
+  },
+  beats: [
+    [0, {}],
+    [6, { head: { r: 1.5, y: 5 } }],
+    [12, { head: 2.7, body: { y: -1 } }],
+    [18, { head: { r: 1.5, y: 5 } }],
+    [24, {}],
+  ],
+  scripts: {
+    24: ({ self, game }) => {
+      self.stop();
+      game.endSound('yesSND');
+      game.showHintF('h_swing');
+      game.currentGirl?.gotoAndStop('normal');
+      game.currentBaby?.gotoAndStop('normal');
+    },
+  },
+});
