@@ -6,11 +6,9 @@ import { bonesInCape, caped } from '../../../rigs/baby/front/joints';
 /** Her hand as she waves is drawn from its other side than as it hangs. */
 export const palm = { part: 'c_finger', still: 14, at: [-57, 118.1, 1, 1, -30, 0, 0, 6.2, -14.3] } as const;
 
-const waver = { ...caped, leftPalm: palm } satisfies Rig;
-export const waves = skeleton(waver, {
-  ...bonesInCape,
-  leftHand: { ...bonesInCape.leftHand, parts: ['leftHand', 'leftPalm'] },
-});
+export const waver = { ...caped, leftPalm: palm } satisfies Rig;
+export const zulisHand = { leftHand: { ...bonesInCape.leftHand, parts: ['leftHand', 'leftPalm'] } } as const;
+export const waves = skeleton(waver, { ...bonesInCape, ...zulisHand });
 
 /** Her arm is up beside her face. */
 export const up = { leftArm: { r: 58, y: 4 }, leftForearm: 111 } as const;
