@@ -12,7 +12,7 @@ export const levelUp = tune({
   seconds: 3,
   wait: 0,
   band: {
-    bells: { program: 9, level: 0, room: 0.45, hold: 1.5, loose: 0 },
+    bells: { program: 10, level: 0, room: 0.45, hold: 1.5, loose: 0 },
     trumpet: { program: 56, level: -8, room: 0.4, hold: 0.9, loose: 0 },
     harp: { program: 46, level: -5, room: 0.45, hold: 3, strum: 14, loose: 0 },
     cymbal: { program: 0, kit: { x: 49 }, level: -5, room: 0.3, loose: 0 },
