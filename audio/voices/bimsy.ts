@@ -7,7 +7,7 @@ const bimsy = speaker({ formants: 0.88, breath: 0.06, looseness: 0.25 });
 /** The same child with her chin on her chest. */
 const monster = speaker({ formants: 0.6, breath: 0.06, looseness: 0 });
 
-const bounce = laughing({ ticks: 2.8, dip: 0.76, echo: 0.85 });
+const bounce = laughing({ ticks: 2.9, dip: 0.8 });
 
 const hum = { say: 'h uh m', breath: 0.1, strain: 0.55 } as const;
 
@@ -15,7 +15,7 @@ export const bimsyVoices = {
   /** 'Hmm? Hm-hm.' */
   girlWatchSound: bimsy({
     ticks: 90,
-    lufs: -22,
+    lufs: -28,
     score: [
       { ...hum, at: 0, ticks: 15, pitch: [260, 256, 270, 310, 355], loud: [0.5, 0.7, 0.6, 0.2] },
       { ...hum, at: 40, ticks: 4, pitch: [310, 282], loud: [0.6, 0.3] },
@@ -26,7 +26,7 @@ export const bimsyVoices = {
   /** Grumpy, not in pain. */
   girlTensedSound: bimsy({
     ticks: 90,
-    lufs: -23,
+    lufs: -29,
     score: [0.6, 0.8, 0.55].map((loud, i) => ({
       at: i * 25 + 1,
       ticks: 19,
@@ -40,30 +40,30 @@ export const bimsyVoices = {
 
   girlSobbingSound: bimsy({
     ticks: 90,
-    lufs: -21,
+    lufs: -28,
     score: [
       ...[0.7, 0.85, 0.7, 0.55].flatMap((loud, i) => {
         const top = [385, 395, 380, 365][i];
-        const sob = { say: 'h ae', breath: 0.37, strain: 0.85, tremble: [1.6, 0.02] } as const;
+        const sob = { say: 'h uh', breath: 0.6, strain: 0.6, tremble: [2.4, 0.05] } as const;
         return [
           {
             ...sob,
             at: i * 20,
             ticks: 2.5,
             pitch: [top * 0.78, top * 0.88],
-            loud: [loud * 0.7, loud * 0.4],
+            loud: [loud * 0.8, loud * 0.5],
           },
           {
             ...sob,
-            at: i * 20 + 4,
-            ticks: 5,
+            at: i * 20 + 3.2,
+            ticks: 6,
             pitch: [top * 0.98, top * 1.09, top * 0.78],
             loud: [loud, loud, loud * 0.3],
           },
-          { at: i * 20 + 12, ticks: 5, say: 'gasp', loud: [0.05, loud * 0.15, 0.03], tremble: [2.6, 0.15] },
+          { at: i * 20 + 12, ticks: 5, say: 'gasp', loud: [0.1, loud * 0.35, 0.1], tremble: [2.6, 0.15] },
         ] as const;
       }),
-      { at: 82, ticks: 4, say: 'sniff', loud: [0.05, 0.2, 0] },
+      { at: 82, ticks: 4, say: 'sniff', loud: [0.1, 0.3, 0] },
     ],
   }),
 
@@ -71,12 +71,12 @@ export const bimsyVoices = {
   girlLaughSound: bimsy({
     ticks: 72,
     score: [
-      ...bounce(2, 'uh', 420),
-      ...bounce(14, 'ae', 480),
-      ...bounce(26, 'uh', 440),
-      ...bounce(38, 'uh', 420, 0.8),
-      ...bounce(50, 'ae', 400, 0.6),
-      ...bounce(62, 'uh', 370, 0.35).slice(0, 2),
+      ...bounce(2, 'uh', 420, 0.9, [6.2, 0.8]),
+      ...bounce(14, 'ae', 480, 1, [5.4, 0.7]),
+      ...bounce(26, 'uh', 440, 0.9, [4.3, 0.85], [8.2, 0.6]),
+      ...bounce(38, 'uh', 430, 0.8, [6.5, 0.6]),
+      ...bounce(50, 'ae', 400, 0.6, [5.3, 0.7]),
+      ...bounce(62, 'uh', 370, 0.35),
     ],
   }),
 
@@ -84,13 +84,13 @@ export const bimsyVoices = {
   scareSound: monster({
     ticks: 20,
     score: [
-      { at: 0, ticks: 6, say: 'b u', pitch: [249, 260, 249], loud: 1, breath: 0, strain: 1 },
+      { at: 0, ticks: 6, say: 'b o', pitch: [249, 260, 249], loud: 1, breath: 0, strain: 0.8 },
       {
         at: 6,
         ticks: 11.5,
         say: 'r uh',
         pitch: [234, 260, 247, 184, 167],
-        loud: [0.8, 1, 1, 0.4],
+        loud: [0.5, 0.6, 0.6, 0.3],
         breath: 0,
         strain: 1,
       },
@@ -111,7 +111,7 @@ export const bimsyVoices = {
   bimsyCheerSound: bimsy({
     ticks: 31,
     score: [
-      { at: 5, ticks: 9, say: 'w o u', pitch: [315, 345, 452], loud: [0.7, 1, 0.9], breath: 0.24, strain: 0.2 },
+      { at: 5, ticks: 9, say: 'w o u', pitch: [315, 345, 452], loud: [0.35, 0.5, 0.5], breath: 0.24, strain: 0.2 },
       {
         at: 15,
         ticks: 12,
@@ -126,6 +126,7 @@ export const bimsyVoices = {
 
   girlByeSound: bimsy({
     ticks: 122,
+    lufs: -25,
     score: [0.8, 0.6, 0.45].flatMap(
       (loud, i) =>
         [

@@ -7,22 +7,24 @@ interface Belly {
   ticks: number;
   /** Where its pitch starts and ends, as a part of the top. */
   dip: number;
-  /** Loudness of the second laugh against the first. */
-  echo: number;
 }
 
-/** Each bounce of the belly shakes out two small laughs, the second lower and fainter. */
+/** A smaller laugh that a bounce shakes out after its first: how many ticks later, and how loud against it. */
+type Shake = [after: number, loud: number];
+
+/** Each bounce of the belly shakes out one laugh and some smaller ones, never twice at the same pace. */
 export const laughing =
-  ({ ticks, dip, echo }: Belly) =>
-  (at: number, vowel: PhoneName, top: number, loud = 0.9): Syllable[] => {
-    const laugh = (start: number, length: number, peak: number, strength: number): Syllable => ({
-      at: start,
-      ticks: length,
-      say: `h ${vowel}`,
-      pitch: [dip * peak, peak, dip * peak],
-      loud: strength,
-      breath: 0.19,
-      strain: 0.45,
+  ({ ticks, dip }: Belly) =>
+  (at: number, vowel: PhoneName, top: number, loud: number, ...shakes: Shake[]): Syllable[] =>
+    [[0, 1] as Shake, ...shakes].map(([after, strength], i) => {
+      const peak = top * (1 - 0.08 * i);
+      return {
+        at: at + after,
+        ticks: i ? ticks - 0.3 : ticks,
+        say: `h ${vowel}`,
+        pitch: [dip * peak, peak, dip * peak],
+        loud: loud * strength,
+        breath: 0.19,
+        strain: 0.45,
+      };
     });
-    return [laugh(at, ticks, top, loud), laugh(at + 6, ticks - 0.4, 0.9 * top, echo * loud)];
-  };

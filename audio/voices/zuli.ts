@@ -3,13 +3,13 @@ import { speaker } from './speak';
 
 /** Zuli: a toddler, thin and bright. */
 const zuli = speaker({ formants: 1, breath: 0.05, looseness: 0 });
-const bounce = laughing({ ticks: 2.4, dip: 0.65, echo: 0.75 });
+const bounce = laughing({ ticks: 2.5, dip: 0.65 });
 
 export const zuliVoices = {
   /** 'Ooh? Mm-hm?' and a small giggle to herself. */
   watchSound: zuli({
     ticks: 100,
-    lufs: -22,
+    lufs: -26,
     score: [
       { at: 0, ticks: 14, say: 'h o u', pitch: [385, 365, 390, 460, 530], loud: [0.5, 0.7, 0.6, 0.3], breath: 0.2 },
       { at: 34, ticks: 5, say: 'm', pitch: [440, 400], loud: [0.6, 0.4], breath: 0.2 },
@@ -22,7 +22,7 @@ export const zuliVoices = {
   /** Each lift of her body presses out one small 'nnh'. */
   tenseSound: zuli({
     ticks: 100,
-    lufs: -23,
+    lufs: -28,
     score: [0.4, 0.46, 0.52, 0.65, 0.45, 0.32].map((loud, i) => ({
       at: i * 14,
       ticks: 11,
@@ -54,13 +54,13 @@ export const zuliVoices = {
     ticks: 72,
     loop: true,
     score: [
-      ...bounce(0, 'a', 566),
-      ...bounce(12, 'i', 687, 1.2),
-      ...bounce(24, 'uh', 607),
-      ...bounce(36, 'uh', 566),
-      ...bounce(48, 'ae', 536),
-      ...bounce(60, 'a', 486),
-      { at: 68, ticks: 4, say: 'gasp', loud: [0.1, 0.3, 0.15] },
+      ...bounce(0, 'uh', 580, 0.9, [5.5, 0.7]),
+      ...bounce(12, 'ae', 710, 1.1, [6.3, 0.6]),
+      ...bounce(24, 'uh', 620, 0.9, [5.8, 0.8]),
+      ...bounce(36, 'uh', 580, 0.9, [6.3, 0.6]),
+      ...bounce(48, 'ae', 550, 0.85, [5.6, 0.8]),
+      ...bounce(60, 'a', 500, 0.8, [6.1, 0.5]),
+      { at: 68, ticks: 4, say: 'gasp', loud: [0.1, 0.8, 0.4] },
     ],
   }),
 
@@ -152,7 +152,7 @@ export const zuliVoices = {
   sobbingSound: zuli({
     ticks: 96,
     loop: true,
-    lufs: -21,
+    lufs: -26,
     score: [0, 16, 32, 48, 64, 80].flatMap((at, i) => {
       const loud = i % 2 ? 0.6 : 0.85;
       const top = [475, 450, 490, 460, 475, 445][i];
@@ -202,7 +202,7 @@ export const zuliVoices = {
     ticks: 30,
     lufs: -21,
     score: [
-      { at: 0, ticks: 3, say: 'sniff', loud: [0.2, 0.4, 0] },
+      { at: 0, ticks: 3, say: 'sniff', loud: [0.5, 1, 0] },
       { at: 4, ticks: 4, say: 'o', pitch: [405, 415], loud: 0.6, breath: 0.2 },
       { at: 8, ticks: 7, say: 'k e i', pitch: [440, 470, 500], loud: 0.7, breath: 0.15 },
       { at: 25, ticks: 3.5, say: 'm', pitch: [450, 420], loud: 0.4, breath: 0.3 },
@@ -224,7 +224,7 @@ export const zuliVoices = {
     ticks: 28,
     score: [
       { at: 0, ticks: 11, say: 'b a i', pitch: [420, 520, 560, 500, 450], loud: [0.8, 0.8, 0.6, 0.4] },
-      { at: 12, ticks: 3.5, say: 'sigh', loud: [0.2, 0.4, 0] },
+      { at: 12, ticks: 3.5, say: 'sigh', loud: [1, 2, 0] },
     ],
   }),
 };
