@@ -10,10 +10,10 @@ const plate = body(die(5), 700, 6000, 0.5, 0.4);
 const latch = mix([0, tap(0.4).ring(...plate)], [0, tap(2).ring(...panel), 0.5]);
 
 export const doorOpen = effect('doorOpenSound', { lufs: -22, room: 0.18 }, (chance) => {
-  const hinge = body(chance, 430, 6000, 0.71, 0.054);
+  const hinge = body(chance, 700, 6000, 0.25, 0.05);
   return [
-    [0, latch, 0.41],
-    [0.6, creak(chance, 9, line([0, 500], [9, 800]), hinge, { uneven: 0.016, catches: 0.36 })],
+    [0, latch, 0.5],
+    [0.6, creak(chance, 9, line([0, 500], [9, 800]), hinge, { dry: 1 })],
   ];
 });
 

@@ -1,23 +1,19 @@
 /** Chips, burgers and a box of flour. */
 import { effect } from './effect';
-import { body, type Die, noise, slips, tap, tone } from './sources';
-import { fading, type Layer, line, mix, swell, tick } from './take';
+import { between, body, type Die, noise, strewn, tap, tone } from './sources';
+import { fading, type Layer, line, mix, swell } from './take';
 
 export const eat = effect('eatSound', { lufs: -22, room: 0.12 }, (chance) => [
   ...[0, 10, 20, 30, 40, 50].map((start, i): Layer => [start, crunch(chance, i / 5), 1 - 0.08 * i]),
   [34, tone(5, line([0, 380], [2, 410], [5, 370]), [1, 0.5, 0.1]).shape(swell(2, 5)), 0.1],
 ]);
 
-/** From a crisp bite (0) to a wet chew (1): the jaw closes, and the food gives way in ever weaker cracks. */
+/** From a crisp bite (0) to a wet chew (1): some twenty cracks, each by itself, and the mouth that they are heard in. */
 function crunch(chance: Die, wet: number) {
-  const cracks = slips(chance, 4.8, 31.5, 0.34).samples;
-  let open = 0;
-  const crumbs = noise(chance, 4.8).shape((now) => {
-    open = Math.max(open * 0.998, cracks[Math.floor(now * tick)]);
-    return (0.05 + open) * Math.exp(-now / 1.6) * line([3.8, 1], [4.8, 0])(now);
-  });
-  const mouth = mix([0, crumbs.band(1360, 1.27)], [0, crumbs.band(3090 * (1 - 0.45 * wet), 1.27), 0.575]);
-  return mix([0, mouth], [0, tap(7).ring(...body(chance, 180, 1200, 0.4, 1)), 0.17]);
+  const crack = () => noise(chance, 1).shape(fading(between(chance, 0.08, 0.3)));
+  const cracks = strewn(chance, 4, 5, crack).shape(line([0, 0.4], [0.8, 1], [4, 0]));
+  const crisp = 2400 * (1 - 0.2 * wet);
+  return mix([0, cracks.band(crisp, 0.7)], [0, cracks.band(2 * crisp, 0.7), 0.7], [0, cracks.band(500, 2), 0.3]);
 }
 
 /** The powder lands with a soft blow, hangs in the air, and the empty boxes follow. */

@@ -40,7 +40,7 @@ export function tap(softness: number) {
 
 /** Something that sticks and slips, sticks and slips: the start of every creak. Uneven from 0 to 1. */
 export function slips(chance: Die, ticks: number, hz: Level, uneven: number) {
-  let [turn, next] = [0, 1];
+  let [turn, next] = [0, 0];
   return Take.of(ticks, (now) => {
     turn += at(hz, now) / rate;
     if (turn < next) return 0;
@@ -50,15 +50,15 @@ export function slips(chance: Die, ticks: number, hz: Level, uneven: number) {
 }
 
 /**
- * Wood, rope or a dry hinge under strain. It sets off and stops slowly, so it starts and ends in single cracks;
- * in between they follow so fast that they sing at the given pitch.
+ * Wood, rope or a dry hinge under strain. It sets off slowly, in single cracks; soon they follow so fast that they sing
+ * at the given pitch. The drier it is (0 to 1), the harder are those first cracks: without them a hinge would moan.
  */
-export function creak(chance: Die, ticks: number, hz: Level, modes: Mode[], { uneven = 0.1, catches = 0 }) {
-  const speed = line([0, 0.15], [ticks * 0.46, 1], [ticks * 0.54, 1], [ticks, 0.15]);
+export function creak(chance: Die, ticks: number, hz: Level, modes: Mode[], { uneven = 0.1, catches = 0, dry = 0 }) {
+  const speed = line([0, 0.15], [ticks * 0.45, 1]);
   const cracks = slips(chance, ticks, (now) => at(hz, now) * speed(now) * (1 + 0.04 * Math.sin(now * 3)), uneven);
-  const grip = (now: number) => 1 - catches * (0.5 + 0.5 * Math.sin(now * 2));
-  const strain = line([0, 0], [0.7, 1], [ticks - 1.5, 1], [ticks, 0]);
-  return mix([0, cracks], [0, noise(chance, ticks), 0.02 + 0.08 * uneven])
+  const grip = (now: number) => (1 - catches * (0.5 + 0.5 * Math.sin(now * 2))) / speed(now) ** dry;
+  const strain = line([0, 0], [0.3, 1], [ticks - 1.5, 1], [ticks, 0]);
+  return mix([0, cracks], [0, noise(chance, ticks), 0.08 * uneven])
     .shape((now) => strain(now) * grip(now))
     .ring(...modes);
 }

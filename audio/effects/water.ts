@@ -24,7 +24,8 @@ export const poke = effect('pokeSound', { lufs: -23, room: 0.05 }, (chance) => [
   [0.5, strewn(chance, 2, 12, () => bubble(between(chance, 2000, 5000))).shape(fading(0.8)), 0.06],
 ]);
 
-export const drink = effect('drinkSound', { lufs: -22, room: 0.3 }, (chance) => [
+/** Both children may drink at once, so one alone stays modest. */
+export const drink = effect('drinkSound', { lufs: -24, room: 0.3 }, (chance) => [
   ...sip(chance, 0, 1),
   ...sip(chance, 18, 1.12),
 ]);
@@ -36,16 +37,16 @@ function sip(chance: Die, start: number, pitch: number): Layer[] {
   const slurp = mix([0, noise(chance, 9).band(mouth, 2), 0.18], [0, juice]);
   return [
     [start, slurp.shape((now) => swell(6, 9)(now) * (0.55 - 0.45 * Math.sin(now * 5.3))), 0.8],
-    [start + 11, bubble(230 * pitch)],
-    [start + 12.3, bubble(330 * pitch), 0.6],
-    [start + 13.3, bubble(420 * pitch), 0.4],
+    [start + 11, bubble(230 * pitch), 0.7],
+    [start + 12.3, bubble(330 * pitch), 0.42],
+    [start + 13.3, bubble(420 * pitch), 0.28],
   ];
 }
 
 /** The bottle's neck blurts out air and sauce in turn; what lands goes splat, and the last of it dribbles. */
 export const sauce = effect('sauceSound', { lufs: -21, room: 0.075 }, (chance) => {
   const neck = line([0, 500], [7, 200]);
-  const blurts = strewn(chance, 6.5, 2.4, () => noise(chance, 2).shape(fading(0.39)));
+  const blurts = strewn(chance, 6.5, 6, () => noise(chance, 3).shape(fading(0.8)));
   const ketchup = strewn(chance, 6.5, 14, (now) => bubble(neck(now) * between(chance, 1, 4)));
   const squirt = mix(
     [0, blurts.band(neck, 0.81)],
@@ -55,14 +56,14 @@ export const sauce = effect('sauceSound', { lufs: -21, room: 0.075 }, (chance) =
   return [
     [0, squirt.shape(line([0, 1], [5, 0.94], [7, 0]))],
     [3, noise(chance, 3).band(1700, 0.79).shape(fading(0.45)), 2.4],
-    [5.5, strewn(chance, 9, line([0, 4], [9, 1.5]), () => bubble(between(chance, 250, 1200))), 1.5],
+    [5.5, strewn(chance, 9, line([0, 4], [9, 1.5]), () => bubble(between(chance, 250, 1200))), 0.5],
   ];
 });
 
 export const spit = effect('spitSound', { lufs: -22, room: 0.03 }, (chance) => {
-  const flutter = (now: number) => 0.5 - 0.5 * Math.cos(now * 15.7);
+  const flutter = (now: number) => 0.5 - 0.5 * Math.cos(now * 6.3);
   const lips = line([0, 1], [4, 1], [8, 0]);
-  const drops = strewn(chance, 11, line([0, 7], [3, 7], [11, 1]), () => bubble(between(chance, 675, 4400)));
+  const drops = strewn(chance, 11.5, line([0, 7], [3, 7], [11, 2]), () => bubble(between(chance, 675, 4400)));
   return [
     [
       0,
@@ -70,19 +71,19 @@ export const spit = effect('spitSound', { lufs: -22, room: 0.03 }, (chance) => {
         .band(line([0, 2000], [8, 1200]), 1)
         .shape((now) => lips(now) * flutter(now)),
     ],
-    [1, drops, 0.2],
+    [1, drops, 0.5],
   ];
 });
 
 /** The fuller the glass, the shorter the air in it, and the higher it sings. */
 export const juiceDrop = effect('juiceDropSound', { lufs: -22, room: 0.3 }, (chance) => {
   const air = line([0, 400], [14, 1000]);
-  const drops = strewn(chance, 13, 28, (now) => bubble(air(now) * between(chance, 0.3, 7)));
+  const drops = strewn(chance, 13, 45, (now) => bubble(air(now) * between(chance, 0.3, 7)));
   const splashes = mix([0, drops], [0, noise(chance, 14).band(2900, 0.7), 0.3]);
   const stream = splashes.shape(line([0, 0], [1, 1], [12, 1], [14, 0]));
   return [
     [0, stream],
-    [0, stream.band(air, 8), 0.6],
+    [0, stream.band(air, 3), 1.2],
     [14, bubble(1000), 0.7],
     [16, bubble(1200), 0.6],
   ];
