@@ -1,5 +1,6 @@
 /** Bimsy has been given chips: she chews, and tells Zuli what fun it is. */
-import { leftArm, legs, stands } from '../../../rigs/friend/side/rest';
+import { skeleton } from '../../../craft/bones';
+import { joints, leftArm, legs, moody, stands } from '../../../rigs/friend/side/rest';
 import { ownDress } from '../../../rigs/friend/side/standing';
 
 const bounds = [-91.5, -156.9, 182.4, 292.5] as const;
@@ -14,9 +15,9 @@ export const friendnormalchipseat = stands({
   change: { ...ownDress, mouth: { still: { 0: 0, 5: 1, 11: 0, 16: 1, 22: 0 } } },
   beats: [
     [0, {}],
-    [5, { head: { r: 0.5, y: 1.5 } }],
-    [11, { head: 1.7, leftArm: -0.7, rightArm: 0.6 }],
-    [16, { head: { r: 1, y: 1.5 } }],
+    [5, { head: { r: -2, y: 2 } }],
+    [11, { body: { y: -1.5 }, head: 3, leftArm: 3, rightArm: -3 }],
+    [16, { head: { r: 1, y: 2 } }],
     [22, {}],
   ],
   scripts: {
@@ -32,11 +33,7 @@ export const friendnormalchipseat = stands({
 });
 
 /** She leans over to Zuli, who is at the viewer's left. */
-const leaning = {
-  body: { r: -1.5, x: -1 },
-  head: { r: -6.7, x: -2, y: 2 },
-  leftForearm: 86,
-};
+const leaning = { body: { r: -1.5, x: -1 }, head: { r: -6.7, x: -2, y: 2 }, leftForearm: 86 };
 /** And tells it with her whole arm. */
 const telling = { head: 8.2, leftArm: 4, leftForearm: 132, rightArm: -8, rightForearm: -4.5 };
 const word = { ...telling, body: { y: -1 }, head: 5, leftForearm: 118, leftHand: -10 };
@@ -50,15 +47,16 @@ export const friendnormalsomefun = stands({
     leftHand: { still: { 0: 0, 5: 13, 88: 0 } },
     mouth: {
       still: {
-        ...{ 0: 0, 9: 3, 18: 0, 23: 2, 30: 0, 37: 2, 44: 0, 51: 2, 58: 0, 65: 2 },
-        ...{ 72: 0, 82: 3, 93: 0 },
+        ...{ 0: 0, 9: 3, 18: 0 },
+        ...{ 23: 2, 30: 0, 37: 2, 44: 0, 51: 2, 58: 0, 65: 2, 72: 0 },
+        ...{ 82: 3, 93: 0 },
       },
     },
   },
   beats: [
     [0, {}],
     [9, leaning],
-    [18, telling, 'inOut'],
+    [18, telling],
     [26, word],
     [33, telling],
     [40, word],
@@ -79,4 +77,24 @@ export const friendnormalsomefun = stands({
       game.currentGirl?.gotoAndStop('sayyes');
     },
   },
+});
+
+/** Her eyes and mouth go down further than her head. */
+const nods = skeleton(moody, { ...joints, features: { joint: [-9, -45], parts: ['mouth', 'eyes'], on: 'head' } });
+const nodding = { head: { r: -1, y: 3 }, features: { y: 4 } };
+
+/** Yes, they will play, both of them. */
+export const friendnormalsayyes = nods({
+  bounds,
+  order,
+  change: { ...ownDress, mouth: { still: { 0: 1, 20: 0 } } },
+  beats: [
+    [0, {}],
+    [5, nodding],
+    [10, { head: { y: -1 }, features: { y: -2 } }],
+    [15, nodding],
+    [20, {}],
+    [40, { body: { y: -1.5 }, head: 1.5 }],
+    [60, {}],
+  ],
 });

@@ -1,6 +1,7 @@
 /** Bimsy by the radio: she looks at it, dances, and talks Zuli into jumping on the sofa. */
 import { skeleton } from '../../../craft/bones';
 import { atPass, passes } from '../../../craft/passes';
+import { elbows } from '../../../rigs/friend/side/arms';
 import { sideEyes } from '../../../rigs/friend/side/eyes';
 import { headOverArm, joints, leftArm, legs, moody, stands } from '../../../rigs/friend/side/rest';
 
@@ -78,18 +79,12 @@ const swaying = (start: number) =>
     [start + 17, between, 'out'],
   ] as const;
 
-/** Her elbows show while her arms are up. */
-const armsUp = (from: number, to: number) => {
-  const forearm = { part: 'bimsyForearm', still: { 0: 0, [from]: 1, [to]: 0 } };
-  return { leftForearm: forearm, rightForearm: forearm };
-};
-
 /** Her arms go up in the first pass. */
 export const frienddancing = dances({
   frames: pass + 1,
   from: pass,
   bounds,
-  change: { mouth: { still: 3 }, ...armsUp(5, 99) },
+  change: { mouth: { still: 3 }, ...elbows({ 0: 0, 5: 1 }) },
   beats: [[0, {}], ...swaying(12), [35, otherWay, 'in'], [41, between, 'out'], [46, oneWay]],
   scripts: atPass('danceCount', 2, pass, ({ game }) => game.currentBaby?.gotoAndStop('lookatfriend')),
 });
@@ -108,7 +103,7 @@ export const friendsayletsdanceonsofa = dances({
   frames: pass + 1,
   from: end - 1,
   bounds: [-87, -143, 162.8, 280.1],
-  change: { mouth: { still: Object.fromEntries(talking) }, ...armsUp(0, end - 6) },
+  change: { mouth: { still: Object.fromEntries(talking) }, ...elbows({ 0: 1, [end - 6]: 0 }) },
   beats: [...talks.flatMap(swaying).slice(0, -2), [end, {}]],
   scripts: passes('talkCount', talks.length, pass, ({ game }) => {
     game.hideTalkHint();

@@ -21,12 +21,13 @@ const hops = skeleton(
   },
 );
 
-const aloft = (left: number, right: number) => ({
+/** How far each leg swings forward, and how far she spreads her arms. */
+const aloft = (left: number, right: number, arms: number) => ({
   body: { y: -13, r: -2 },
   head: { r: 2, y: -1 },
   ...{ leftThigh: { y: -13, r: left }, leftShin: { r: -30, sy: 0.85 }, leftShoe: -12 },
   ...{ rightThigh: { y: -13, r: right }, rightShin: { r: -30, sy: 0.85 }, rightShoe: -12 },
-  ...{ leftArm: 22, leftForearm: 14, rightArm: -26, rightForearm: -12 },
+  ...{ leftArm: arms, leftForearm: 0.6 * arms, rightArm: -arms, rightForearm: -0.6 * arms },
 });
 const landed = { body: { y: 3, sy: 0.97 }, head: { r: -2, y: 1 }, leftArm: 5, rightArm: -5 };
 
@@ -35,9 +36,9 @@ export const friendnormalcoming = hops({
   change: { mouth: { still: { 0: 3, 14: 0 } } },
   beats: [
     [0, {}, 'out'],
-    [4, aloft(12, -4), 'in'],
+    [4, aloft(12, -4, 24), 'in'],
     [7, landed, 'out'],
-    [11, aloft(-4, 12), 'in'],
+    [11, aloft(-4, 12, 16), 'in'],
     [14, {}],
     [19, {}],
   ],

@@ -2,6 +2,7 @@
 import { passes } from '../../../craft/passes';
 import type { Difference } from '../../../craft/rig';
 import type { Scripts } from '../../../craft/symbol';
+import { elbows } from './arms';
 import { legs, stands } from './rest';
 import { ownDress } from './standing';
 
@@ -25,8 +26,7 @@ export const clapping = (change: Difference['change'], scripts?: Scripts) =>
       ...['leftForearm', 'rightForearm', 'leftHand', 'rightHand'],
     ],
     change: {
-      leftForearm: { part: 'bimsyForearm', still: { 0: 0, 3: 1, 53: 0 } },
-      rightForearm: { part: 'bimsyForearm', still: { 0: 0, 3: 1, 53: 0 } },
+      ...elbows({ 0: 0, 3: 1, 53: 0 }),
       mouth: { still: 1 },
       leftHand: { still: flat },
       rightHand: { still: flat },

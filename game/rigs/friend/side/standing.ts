@@ -11,8 +11,6 @@ export const ownDress = {
   frontHair: { at: [-7.1, -83.6, 0.98, 0.98] },
 } as const;
 
-export const friendnormalsayyes = breathing(ownDress);
-export const friendnormal = copy(friendnormalsayyes);
-
+export const friendnormal = breathing(ownDress);
 export const friendsobbingcopy5 = sobbing(ownDress);
 export const friendsobbingcopy3 = copy(friendsobbingcopy5);
