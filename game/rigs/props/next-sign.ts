@@ -1,5 +1,5 @@
 /** The wooden fish that comes down on its cord when a level is over. It leads on. */
-import { clip, type GameSymbol } from '../../craft/symbol';
+import { clip, type GameSymbol, type Rect } from '../../craft/symbol';
 
 export const batharrowcopy = clip({
   bounds: [-67, -193.6, 140, 243.5],
@@ -20,9 +20,9 @@ export const batharrowcopy = clip({
 });
 
 /** Such a sign drops in from above, bounces once, and from then on it can be tapped. */
-export const dropsIn = (sign: string): GameSymbol => ({
+export const dropsIn = (sign: string, bounds: Rect = [-67, -383.4, 140, 243.5]): GameSymbol => ({
   frames: 16,
-  bounds: [-67, -383.4, 140, 243.5],
+  bounds,
   labels: { end: 15 },
   stops: [0, 15],
   whole: true,
