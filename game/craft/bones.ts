@@ -3,8 +3,8 @@ import type { Matrix } from 'pixi.js';
 import { type Ease, matrixOf, placed } from '../../stage';
 import { isPlacement } from './acting';
 import { eachFrame } from './arms';
-import { type Difference, pose, type Rig, shifted } from './rig';
-import type { Course, GameSymbol, Placement, Script } from './symbol';
+import { type Difference, partsOf, pose, type Rig, shifted } from './rig';
+import { type Course, type GameSymbol, later, type Placement, type Script } from './symbol';
 
 type On = Parameters<Script>[0];
 
@@ -49,27 +49,34 @@ export function skeleton<Part extends string, Name extends string>(
 ) {
   return ({ beats, frames: length, from, change = {}, scripts, ...difference }: Act<Name>): GameSymbol => {
     const frames = beats[beats.length - 1][0] + 1;
-    const still = Array.from({ length: frames }, (): Lie => ({ lie: matrixOf([0, 0]), ...unmoved }));
-    const lies: Record<string, Lie[]> = {};
-    const moved: Record<string, object> = {};
-    for (const name in bones) {
-      const { joint, parts, on } = bones[name];
-      const course = beats.map(([frame, pose, ease = 'inOut']) => [frame, { ...moveOf(pose[name]), ease }]);
-      const moves = eachFrame(Object.fromEntries(course), frames);
-      lies[name] = (on ? lies[on] : still).map((up, frame) => {
-        const { x, y, sx, sy, r } = moves[frame];
-        const move = matrixOf([joint[0] + x, joint[1] + y, sx, sy, r, 0, 0, ...joint]);
-        return { lie: up.lie.clone().append(move), sx, sy, r: up.r + r };
-      });
-      for (const part of parts) {
-        const at = shifted(rig[part].at, change[part]?.at);
-        moved[part] = { ...change[part], at: isPlacement(at) ? carried(at, lies[name]) : at };
+    const layers = () => {
+      const still = Array.from({ length: frames }, (): Lie => ({ lie: matrixOf([0, 0]), ...unmoved }));
+      const lies: Record<string, Lie[]> = {};
+      const moved: Record<string, object> = {};
+      for (const name in bones) {
+        const { joint, parts, on } = bones[name];
+        const course = beats.map(([frame, pose, ease = 'inOut']) => [frame, { ...moveOf(pose[name]), ease }]);
+        const moves = eachFrame(Object.fromEntries(course), frames);
+        lies[name] = (on ? lies[on] : still).map((up, frame) => {
+          const { x, y, sx, sy, r } = moves[frame];
+          const move = matrixOf([joint[0] + x, joint[1] + y, sx, sy, r, 0, 0, ...joint]);
+          return { lie: up.lie.clone().append(move), sx, sy, r: up.r + r };
+        });
+        for (const part of parts) {
+          const at = shifted(rig[part].at, change[part]?.at);
+          moved[part] = { ...change[part], at: isPlacement(at) ? carried(at, lies[name]) : at };
+        }
       }
-    }
-    const moving = pose(rig, { ...difference, frames, change: { ...change, ...moved } });
-    if (!length) return { ...moving, scripts };
+      return pose(rig, { ...difference, frames, change: { ...change, ...moved } }).layers;
+    };
+    // A misspelt part is told at once, where it stands.
+    const onBones = Object.values<Bone<Part>>(bones).flatMap(({ parts }) => parts.map((part) => [part, {}]));
+    partsOf(rig, { ...difference, change: { ...change, ...Object.fromEntries(onBones) } });
+    const { bounds, whole } = difference;
+    if (!length) return later({ frames, bounds, whole, scripts }, layers);
     const again = from === undefined ? undefined : { [frames - 1]: ({ self }: On) => self.gotoAndPlay(from) };
-    return { ...moving, scripts, frames: length, loop: { ...moving, scripts: again } };
+    const loop = later({ frames, bounds, whole, scripts: again }, layers);
+    return { frames: length, bounds, whole, scripts, loop, layers: [] };
   };
 }
 

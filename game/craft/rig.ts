@@ -46,12 +46,7 @@ export function pose(rig: Rig, difference: Difference): GameSymbol {
   const { gestures = [], ...mood } = difference;
   const joined = gestures.reduce<Difference>((so, gesture) => gesturing(rig, so, gesture), mood);
   const { frames, bounds, stance = {}, change = {}, order, beat, peak = {}, pace, scripts, whole } = joined;
-  const known = new Set([...Object.keys(rig), ...Object.keys(change)]);
-  const names = order ?? [...known];
-  const stray =
-    names.find((name) => !known.has(name)) ??
-    [...Object.keys(change), ...Object.keys(peak)].find((name) => !names.includes(name));
-  if (stray) throw new Error(`A pose speaks of '${stray}', which it doesn't show`);
+  const names = partsOf(rig, { change, order, peak });
   const lying = names.map((name): Layer => {
     const held = shifted(rig[name]?.at, stance[name]) as Placement;
     return { ...rig[name], ...change[name], at: shifted(held, change[name]?.at) };
@@ -64,6 +59,20 @@ export function pose(rig: Rig, difference: Difference): GameSymbol {
   const waits = pace && !scripts && lying.every(isSteady);
   const loop = waits ? { frames: pace[pace.length - 1] + 1, bounds, layers: moving(pace) } : undefined;
   return { frames, bounds, layers: moving(beat), scripts, whole, loop };
+}
+
+/** What the pose shows, from back to front. */
+export function partsOf(
+  rig: Rig,
+  { change = {}, order, peak = {} }: Pick<Difference, 'change' | 'order' | 'peak'>,
+): readonly string[] {
+  const known = new Set([...Object.keys(rig), ...Object.keys(change)]);
+  const names = order ?? [...known];
+  const stray =
+    names.find((name) => !known.has(name)) ??
+    [...Object.keys(change), ...Object.keys(peak)].find((name) => !names.includes(name));
+  if (stray) throw new Error(`A pose speaks of '${stray}', which it doesn't show`);
+  return names;
 }
 
 /** Whether it is the same on every frame. */

@@ -18,6 +18,20 @@ export type Script = Scripts[number];
 /** A timeline of its own. */
 export const clip = (symbol: GameSymbol): GameSymbol => symbol;
 
+/**
+ * A clip whose layers are worked out when they are first asked for: there are hundreds of clips, and the title shows ten.
+ */
+export function later(symbol: Omit<GameSymbol, 'layers'>, work: () => GameSymbol['layers']): GameSymbol {
+  let layers: GameSymbol['layers'] | undefined;
+  return {
+    ...symbol,
+    get layers() {
+      layers ??= work();
+      return layers;
+    },
+  };
+}
+
 /** One picture or part, placed once. The extent of a picture follows from its size, if not stated. */
 export const part = (name: string, at: Placement, bounds = extentOf(name, at)): GameSymbol => ({
   bounds,

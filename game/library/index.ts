@@ -20,10 +20,10 @@ function gather(): Library<Game> {
     }
   }
   // A clip with a loop of its own shows that, under a name for itself.
-  for (const [name, { loop, ...symbol }] of Object.entries(symbols)) {
-    if (!loop) continue;
-    symbols[`${name} loop`] = loop;
-    symbols[name] = { ...symbol, layers: [{ part: `${name} loop` }] };
+  for (const [name, symbol] of Object.entries(symbols)) {
+    if (!symbol.loop) continue;
+    symbols[`${name} loop`] = symbol.loop;
+    symbols[name] = { ...symbol, loop: undefined, layers: [{ part: `${name} loop` }] };
   }
   return symbols;
 }
