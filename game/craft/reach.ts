@@ -1,39 +1,51 @@
 /** Hands of figures that move by their joints: a clip says where a hand goes, and the arm follows. */
 
-interface Joint {
-  joint: readonly [x: number, y: number];
-}
+type Point = readonly [x: number, y: number];
 type Side = 'left' | 'right';
-type Arms = Record<`${Side}${'Arm' | 'Forearm' | 'Hand'}`, Joint>;
+type Bones = Record<'body' | `${Side}${'Arm' | 'Forearm' | 'Hand'}`, { joint: Point }>;
 
 /** What the bones of an arm do, for a beat of a clip. */
-type Reached<S extends Side> = Record<`${S}Arm` | `${S}Hand`, number> &
-  Record<`${S}Forearm`, { r: number; sy: number }>;
+type Reached<S extends Side> = Record<`${S}Arm`, number> &
+  Record<`${S}Forearm`, { r: number; sy: number }> &
+  Record<`${S}Hand`, { r: number; x: number }>;
 
 /**
- * Brings a wrist to a place on the figure, told as if it stood at rest: the elbow is lifted to the side by some degrees,
- * and the forearm is drawn to length. The hand is turned by `turn`, or goes with the forearm.
+ * Brings a wrist to a place: the elbow is lifted to the side by some degrees, and the forearm is drawn to length. The hand
+ * is turned by `turn`, or goes with the forearm. If the body leans by `lean` degrees meanwhile, both stay as they are told.
  */
 export const reaching =
-  (bones: Arms) =>
-  <S extends Side>(side: S, [x, y]: Joint['joint'], lift = 0, turn?: number): Reached<S> => {
-    const [shoulder, elbow, wrist] = [bones[`${side}Arm`], bones[`${side}Forearm`], bones[`${side}Hand`]].map(
-      ({ joint }) => joint,
-    );
-    const upper = side === 'left' ? lift : -lift;
-    const [cos, sin] = [Math.cos(upper * degree), Math.sin(upper * degree)];
-    const [right, down] = [elbow[0] - shoulder[0], elbow[1] - shoulder[1]];
-    const way = [x - shoulder[0] - right * cos + down * sin, y - shoulder[1] - right * sin - down * cos];
-    const [across, along] = [wrist[0] - elbow[0], wrist[1] - elbow[1]];
-    const length = Math.sqrt(Math.max(way[0] ** 2 + way[1] ** 2 - across ** 2, (along / 3) ** 2));
-    const swing = (Math.atan2(way[1], way[0]) - Math.atan2(length, across)) / degree;
+  (bones: Bones) =>
+  <S extends Side>(side: S, place: Point, lift = 0, turn?: number, lean = 0): Reached<S> => {
+    const shoulder = bones[`${side}Arm`].joint;
+    const elbow = bones[`${side}Forearm`].joint;
+    const wrist = bones[`${side}Hand`].joint;
+    const out = side === 'left' ? 1 : -1;
+    const upper = out * lift;
+    const way = between(turned(elbow, shoulder, upper), turned(place, bones.body.joint, -lean));
+    const hanging = between(elbow, wrist);
+    const fore = out * bent(out * (way.angle - hanging.angle - upper));
+    const length = way.length / hanging.length;
     return {
       [`${side}Arm`]: upper,
-      [`${side}Forearm`]: { r: shorter(swing - upper), sy: length / along },
-      [`${side}Hand`]: turn === undefined ? 0 : shorter(turn - swing),
+      [`${side}Forearm`]: { r: fore, sy: length },
+      [`${side}Hand`]: {
+        r: turn === undefined ? 0 : turn - lean - upper - fore,
+        // A forearm that hangs aslant is drawn to length along its own middle.
+        x: (length - 1) * (wrist[0] - elbow[0]),
+      },
     } as Reached<S>;
   };
 
 const degree = Math.PI / 180;
-/** The same angle by the shorter way round. */
-const shorter = (angle: number) => (((angle % 360) + 540) % 360) - 180;
+
+function turned([x, y]: Point, [left, top]: Point, by: number): Point {
+  const [cos, sin] = [Math.cos(by * degree), Math.sin(by * degree)];
+  return [left + (x - left) * cos - (y - top) * sin, top + (x - left) * sin + (y - top) * cos];
+}
+
+function between([left, top]: Point, [x, y]: Point) {
+  return { angle: Math.atan2(y - top, x - left) / degree, length: Math.hypot(x - left, y - top) };
+}
+
+/** An elbow bends outwards by up to 240 degrees: from pose to pose a forearm never goes round the back. */
+const bent = (angle: number) => ((((angle + 120) % 360) + 360) % 360) - 120;

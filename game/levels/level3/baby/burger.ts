@@ -6,19 +6,20 @@ import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { rest, standing } from '../../../rigs/baby/quarter/rest';
 
 /** Her hands from the sides that show when she holds something up. The burger lies in the one at the viewer's right. */
-const rig = {
+export const withBurger = {
   ...rest,
   leftForearm: { ...rest.leftForearm, still: 1, at: [-41, 77.9, 0.994, 0.973, 28, 0, 0, -1.9, -25.5] },
   leftHand: { ...rest.leftHand, still: 5, at: [-62.2, 109.4, 1.144, 1.144, 0, 0, 0, -4, -6] },
   rightHand: { ...rest.rightHand, still: 16, at: [43.5, 114.3, 1.2, 1.2, 0, 90, -90, -6, -9] },
   burger: { part: 'burgercopy', at: [7, 97, 1.5, 1.5] },
 } as const;
+export const bonesWithBurger = { ...bones, burger: { joint: [7, 97], parts: ['burger'], on: 'rightHand' } } as const;
+const holds = skeleton(withBurger, bonesWithBurger);
 const order = [
   ...['leftThigh', 'leftShin', 'leftFoot', 'rightThigh', 'rightShin', 'rightFoot'],
   ...['leftArm', 'body', 'dress', 'rightArm', 'face', 'mouth', 'hair', 'leftEye', 'rightEye'],
   ...['leftForearm', 'rightForearm', 'leftHand', 'burger', 'rightHand'],
 ];
-export const holds = skeleton(rig, { ...bones, burger: { joint: [7, 97], parts: ['burger'], on: 'rightHand' } });
 
 /** Both hands at her chin, or as much higher and farther to the viewer's right. */
 const hands = (up = 0, right = 0, turn = 0) => ({
@@ -26,7 +27,7 @@ const hands = (up = 0, right = 0, turn = 0) => ({
   ...reach('right', [28 + right, 34 - up], 10, turn),
 });
 
-const atChin = hands(-3);
+export const atChin = hands(-3);
 export const bodyBaby34normalburger = holds({
   frames: 24,
   bounds: standing,

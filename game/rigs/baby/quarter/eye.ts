@@ -23,6 +23,7 @@ interface Eye {
   ball: Placement;
   calm: Brow;
   frown: Brow;
+  angry: Brow;
   bounds: Rect;
 }
 
@@ -48,6 +49,7 @@ export const left: Eye = {
     { x: 4, y: -33.4, kx: 175.5, ky: -4.5 },
     { x: 3.7, y: -31.6, kx: 175.8, ky: -4.2, rx: 0.1 },
   ],
+  angry: [[4, -33, 0.386, 0.386, 14, 0, 0, 47, 12], { y: -32 }, { y: -30 }],
   bounds: [-25.8, -42.4, 52.7, 67.4],
 };
 
@@ -61,6 +63,7 @@ export const right: Eye = {
   ball: [7, 8.1, 0.981, 1, 0, 13.7, -168.7, -0.3, 0.1],
   calm: [[3, -38.4], { x: 3.1, y: -37.2, sx: 0.99 }, { x: 3, y: -35, sx: 0.99, r: -0.7 }],
   frown: [[3.7, -36.7, 1, 1, 0, 172.3, -7.7], { y: -36.3 }, { y: -33.5 }],
+  angry: [[4, -34, 0.386, 0.386, 14, 0, 0, 47, 12], { y: -33 }, { y: -31 }],
   bounds: [-26.6, -42.4, 53.1, 68.8],
 };
 
@@ -68,7 +71,7 @@ interface Look {
   /** Where the eyeball goes; ahead, if left out. It jumps from place to place. */
   ball?: Shift;
   eyeball?: string;
-  brow?: 'calm' | 'frown';
+  brow?: 'calm' | 'frown' | 'angry';
   frames?: number;
   times?: Blink;
   bounds?: Rect;
@@ -95,7 +98,7 @@ export function eye(
     bounds,
     lids: blink(times, side.lids),
     balls: [{ part: eyeball, at: shifted(side.ball, ball), jumps: true }],
-    front: [brow('Eyebrow2', rest, times, lowered), ...front],
+    front: [brow(mood === 'angry' ? '_360' : 'Eyebrow2', rest, times, lowered), ...front],
   });
 }
 

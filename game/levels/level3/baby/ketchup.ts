@@ -1,0 +1,190 @@
+/** Zuli wants the ketchup that Bimsy has. It ends up on both of them. */
+import { matrixOf } from '../../../../stage';
+import { skeleton } from '../../../craft/bones';
+import { passes } from '../../../craft/passes';
+import { pose } from '../../../craft/rig';
+import type { Script } from '../../../craft/symbol';
+import { eye, left, right } from '../../../rigs/baby/quarter/eye';
+import { reach } from '../../../rigs/baby/quarter/joints';
+import { laughing } from '../../../rigs/baby/quarter/joy';
+import { stained } from '../../../rigs/baby/quarter/stained';
+import { beside, hers, pulled } from './bimsy-beside';
+import { atChin, bonesWithBurger, withBurger } from './burger';
+
+/** She means it. */
+export const Eyebkink0angry = eye(left, { brow: 'angry', ball: { 4: { y: 8.6 }, 10: 'rest' } });
+export const Eyeblink0angry = eye(right, { brow: 'angry', ball: { 4: { y: 9.7 }, 10: 'rest' } });
+
+const rig = {
+  ...withBurger,
+  // Her fingers point to Bimsy.
+  leftHand: { ...withBurger.leftHand, at: [-62.2, 109.4, 1.144, 1.144, 0, 0, 180, -4.7, -6] },
+  stainedDress: { ...stained.dress },
+  angryLeftEye: { ...withBurger.leftEye, part: 'Eyebkink0angry' },
+  angryRightEye: { ...withBurger.rightEye, part: 'Eyeblink0angry' },
+} as const;
+const { body, head } = bonesWithBurger;
+const tugs = skeleton(rig, {
+  ...bonesWithBurger,
+  body: { ...body, parts: [...body.parts, 'stainedDress'] },
+  head: { ...head, parts: [...head.parts, 'angryLeftEye', 'angryRightEye'] },
+});
+const order = [
+  'bimsy',
+  ...['leftThigh', 'leftShin', 'leftFoot', 'rightThigh', 'rightShin', 'rightFoot'],
+  ...['leftArm', 'body', 'dress', 'stainedDress', 'rightArm', 'face', 'mouth', 'hair'],
+  ...['leftEye', 'rightEye', 'angryLeftEye', 'angryRightEye', 'splash'],
+  ...['leftForearm', 'rightForearm', 'leftHand', 'burger', 'rightHand'],
+];
+
+type Point = readonly [x: number, y: number];
+const fist = (x: number, y: number, turn: number): Point => {
+  const wrist = matrixOf([x, y, 1, 1, turn]).apply({ x: 21, y: -8 });
+  return [wrist.x, wrist.y];
+};
+/** Her hand on the ketchup, which stands upright or is turned, while she leans. */
+const grips = ([x, y]: Point, lean: number, head: number, turn = 0) => ({
+  ...reach('right', [46, 27], 10, 8, lean),
+  body: lean,
+  head,
+  ...reach('left', fist(x, y, turn), 92, turn, lean),
+});
+const reaches = grips(hers, -8, 3);
+const pulls = grips(pulled, 5, -4);
+const has = { ...grips([-84, 26], 3, -3, 100), all: { y: -8 } };
+
+/** The frames of her movement, which runs on while the clip counts how often she has pulled. */
+const [taken, hit, last] = [80, 89, 104];
+export const bodyBaby34grabsauce = tugs({
+  frames: 71,
+  from: 95,
+  bounds: [-470.2, -190.7, 595.4, 467.6],
+  order,
+  change: {
+    bimsy: {
+      part: 'friendFrenchfriescopy',
+      at: beside,
+      play: { 0: { synched: 0 }, 34: { synched: 0, once: true } },
+    },
+    leftHand: { still: { 0: 5, [taken]: 24 } },
+    dress: { on: [0, hit - 1] },
+    stainedDress: { on: [hit, last] },
+    mouth: { still: { 0: 0, 87: 3 } },
+    leftEye: { on: [0, taken - 1] },
+    rightEye: { on: [0, taken - 1] },
+    angryLeftEye: { on: [taken, last] },
+    angryRightEye: { on: [taken, last] },
+    splash: {
+      part: 'Ketchupspread',
+      at: {
+        0: [-52, -2, 0.304, 0.304],
+        85: { ease: 'out' },
+        87: { x: -25, y: 12, sx: 0.92, sy: 0.92 },
+        88: { x: 0, y: 30, sx: 1, sy: 1 },
+      },
+      on: [85, 88],
+    },
+  },
+  beats: [
+    [0, { ...atChin, ...reach('left', [-42, 37], 20, 80) }],
+    [8, reaches],
+    [14, pulls],
+    [22, reaches],
+    [28, pulls],
+    [34, reaches],
+    [42, reaches],
+    [48, pulls],
+    [56, reaches],
+    [62, pulls],
+    [68, reaches],
+    [74, pulls],
+    [taken, reaches, 'in'],
+    [87, { ...has, all: { y: -30 } }],
+    [95, { ...has, all: { y: -30 } }],
+    [last, has],
+  ],
+  scripts: {
+    ...passes('grabCount', 2, 34, ({ self }) => self.play()),
+    53: ({ game }) => game.startSound('sauceSND'),
+    56: ({ game }) => {
+      const patch = game.currentStep?.part('saucepatch');
+      if (patch) patch.visible = true;
+    },
+    70: ({ self, game }) => {
+      self.stop();
+      game.endSound('sauceSND');
+      game.currentBaby?.gotoAndStop('squeeze');
+    },
+  },
+});
+
+/** Out of her hand it becomes the one that will lie on her plate, in front of her. */
+const dropsBurger: Script = ({ game }) => {
+  const burger = game.currentStep?.part('burger');
+  if (!burger) return;
+  const { x, y, scaleX, scaleY } = burger;
+  burger.gotoAndStop(1);
+  Object.assign(burger, { visible: true, x: 563, y: 290, scaleX: 0.64, scaleY: 0.64 });
+  game.stage.tweens.run(burger, [{ to: { x, scaleX, scaleY }, in: 270 }]);
+  game.stage.tweens.run(burger, [
+    { to: { y: 284 }, in: 80, ease: 'out' },
+    { to: { y }, in: 190, ease: 'in' },
+  ]);
+};
+
+const squeezes = skeleton(
+  { ...rig, dress: rig.stainedDress, leftEye: rig.angryLeftEye, rightEye: rig.angryRightEye },
+  bonesWithBurger,
+);
+export const bodyBaby34squeezeketchup = squeezes({
+  bounds: [-470.2, -194.1, 602.6, 471],
+  order: order.filter((part) => !['stainedDress', 'angryLeftEye', 'angryRightEye'].includes(part)),
+  change: {
+    bimsy: { part: 'friendFrenchfriescopy2', at: beside, play: { synched: 0, once: true } },
+    leftHand: { still: 24 },
+    mouth: { still: 3 },
+    burger: { on: [0, 17] },
+    splash: {
+      part: 'Ketchupspread',
+      at: {
+        0: [-175, 0, 0.304, 0.304, 0, 0, 180],
+        12: { ease: 'out' },
+        16: { x: -250, y: 20, sx: 1, sy: 1 },
+        17: { x: -280, y: 40 },
+      },
+      on: [12, 17],
+    },
+  },
+  beats: [
+    [0, has],
+    [7, { ...grips([-96, 8], 2, -4, -20), all: { y: 6 } }, 'in'],
+    [16, grips([-150, 0], -12, 6, -70)],
+    [26, {}],
+  ],
+  scripts: {
+    16: ({ game }) => game.startSound('sauceSND'),
+    18: dropsBurger,
+    26: ({ self, game }) => {
+      self.stop();
+      game.endSound('sauceSND');
+      const table = game.currentStep;
+      table?.part('sauce').gotoAndStop(3);
+      game.startSound('laughSND', true);
+      game.startSound('girlLaughSND');
+      game.currentGirl?.gotoAndStop('saucelaugh');
+      game.currentBaby?.gotoAndStop('saucelaugh');
+    },
+  },
+});
+
+/** Each of them laughs four times. */
+export const bodyBaby34laughketchup = pose(stained, {
+  ...laughing,
+  scripts: passes('laughCount', 4, 12, ({ game }) => {
+    game.endSound('laughSND');
+    game.endSound('girlLaughSND');
+    game.showHintF('h_juice');
+    game.currentGirl?.gotoAndStop('normalsauce');
+    game.currentBaby?.gotoAndStop('normalsauce');
+  }),
+});
