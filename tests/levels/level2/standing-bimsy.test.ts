@@ -68,7 +68,7 @@ function limbsOf(figure: Container): Limbs {
     const part = child instanceof Clip ? child.symbolName : '';
     if (child.culled) continue;
     if (/^(friendhand1|bimsyForearm)$/.test(part)) limbs.wrists.push(toStage(child, { x: 3.5, y: 21 }));
-    else if (part === 'friendpam') limbs.hands.push(toStage(child, { x: -3, y: -10 }));
+    else if (/^(friendpam|bimsyHand)$/.test(part)) limbs.hands.push(toStage(child, { x: -5, y: -11.5 }));
     else for (const part of ['wrists', 'hands'] as const) limbs[part].push(...limbsOf(child)[part]);
   }
   return limbs;

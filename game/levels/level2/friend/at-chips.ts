@@ -1,5 +1,6 @@
 /** Bimsy has been given chips: she chews, and tells Zuli what fun it is. */
 import { skeleton } from '../../../craft/bones';
+import { bends } from '../../../rigs/friend/side/arms';
 import { joints, leftArm, legs, moody, stands } from '../../../rigs/friend/side/rest';
 import { ownDress } from '../../../rigs/friend/side/standing';
 
@@ -43,8 +44,8 @@ export const friendnormalsomefun = stands({
   order: ['backHair', ...order.filter((part) => part !== 'backHair')],
   change: {
     ...ownDress,
-    leftForearm: { part: 'bimsyForearm', still: { 0: 0, 5: 1, 88: 0 } },
-    leftHand: { still: { 0: 0, 5: 13, 88: 0 } },
+    ...bends('left', { 0: 0, 4: 1, 89: 0 }),
+    leftHand: { part: 'bimsyHand', still: { 0: 0, 5: 13, 88: 0 } },
     mouth: {
       still: {
         ...{ 0: 0, 9: 3, 18: 0 },

@@ -1,6 +1,7 @@
 /** Bimsy inside Zuli's clips, where the two have to do with each other: she takes chips, and pokes soap bubbles. */
 import { skeleton } from '../../../craft/bones';
 import { clip } from '../../../craft/symbol';
+import { bends } from '../../../rigs/friend/side/arms';
 import { headOverArm, joints, legs, moody, stands } from '../../../rigs/friend/side/rest';
 import { ownDress } from '../../../rigs/friend/side/standing';
 
@@ -37,6 +38,8 @@ const [behind, before] = [
   [32, 51],
 ] as const;
 
+const { leftArm, leftForearm } = bends('left', { 0: 0, 6: 1, 58: 0 });
+
 const aiming = { body: { x: 4 }, legs: 4, leftForearm: { r: 75, sy: 0.6 }, leftHand: -60, rightArm: -10 };
 const inPacket = {
   ...{ body: { x: 4, r: -4 }, head: { r: -4, y: 4 }, legs: 4 },
@@ -61,10 +64,11 @@ export const bimsyTakesChips = eats({
     ...ownDress,
     packetBack: { part: 'chipscopy2', at: [-65.2, 43.1, 0.625, 0.625, 11.2], on: [0, 31] },
     packet: { part: 'chipscopy', at: [-65.2, 43, 0.625, 0.625, 11.1], on: [0, 31] },
-    leftForearm: { on: behind },
-    leftHand: { on: behind, still: { 0: 0, 20: 4, 52: 0 } },
-    eatingForearm: { part: 'bimsyForearm', still: 1, on: before },
-    eatingHand: { on: before, still: { 0: 3, 44: 5 } },
+    leftArm,
+    leftForearm: { ...leftForearm, on: behind },
+    leftHand: { part: 'bimsyHand', on: behind, still: { 0: 0, 20: 4, 52: 0 } },
+    eatingForearm: { ...leftForearm, on: before },
+    eatingHand: { part: 'bimsyHand', on: before, still: { 0: 3, 44: 5 } },
     eyes: { part: 'bimsyLooksAtChips', synched: 0 },
     mouth: { still: { 0: 0, 35: 3, 44: 0, 52: 1, 62: 0 } },
   },
@@ -94,8 +98,8 @@ export const friendpokingbubble = stands({
   order: [...legs, 'hip', 'backHair', 'leftArm', 'dress', ...headOverArm, 'leftForearm', 'leftHand'],
   change: {
     mouth: { still: 3 },
-    leftForearm: { part: 'bimsyForearm', still: { 0: 0, 28: 1, 65: 0 } },
-    leftHand: { still: { 0: 0, 28: 6, 65: 0 } },
+    ...bends('left', { 0: 0, 22: 1, 70: 0 }),
+    leftHand: { part: 'bimsyHand', still: { 0: 0, 28: 6, 65: 0 } },
   },
   beats: [
     [0, {}],

@@ -1,14 +1,44 @@
-/** Bimsy's forearms from the side. */
-import { type Layer, sheet } from '../../../craft/symbol';
+/** Bimsy's arms from the side, hanging and bent. */
+import { clip, type Layer, sheet } from '../../../craft/symbol';
 
-/** Hanging, and bent: then her elbow shows. */
+/** The bent one ends at her elbow. */
+export const bimsyUpperArm = sheet(2, [-12.6, -16.6, 24.7, 31.9], {
+  0: ['friendhand', [0, 0]],
+  1: [
+    ['friendhand1copy2', [8.2, 12, 0.95, 0.6, 171.8, 0, 0, -6.7, -13.7]],
+    ['_230', [-12.6, -16.6, 0.398, 0.398]],
+  ],
+});
 export const bimsyForearm = sheet(2, [-19.9, -25.5, 39.7, 50.1], {
   0: ['friendhand1', [0, 0]],
-  1: ['friendhand1copy2', [0, 1.5]],
+  1: ['friendhand1copy2', [-4.3, -14.7, 1, 1.05, 4.4, 0, 0, -6.7, -13.7]],
 });
 
-/** What a clip changes in which she bends both arms, frame by frame. */
-export const elbows = (still: Layer['still']) => ({
-  leftForearm: { part: 'bimsyForearm', still },
-  rightForearm: { part: 'bimsyForearm', still },
+/** Where the hands of the sheet end at the wrist, besides those that hang, and by how much they turn to go on from the arm. */
+const wrists = {
+  2: [2.7, -10.1, -13],
+  3: [3.7, -10.1, -13],
+  4: [3.4, -10.1, -13],
+  5: [3.5, -10.1, -13],
+  6: [3.5, -10.4, -13],
+  13: [3.2, -8.6, -35],
+} as const;
+/** The same hands on the wrist of the hanging one, so that they can take turns. */
+export const bimsyHand = clip({
+  frames: 14,
+  bounds: [-10.6, -13.4, 21.5, 24.8],
+  layers: [
+    { part: 'friendpam', still: 0, on: 0 },
+    ...Object.entries(wrists).map(([frame, [x, y, r]]): Layer => {
+      const pick = Number(frame);
+      return { part: 'friendpam', still: pick, on: pick, at: [-5.1, -11.6, 1, 1, r, 0, 0, x, y] };
+    }),
+  ],
 });
+
+/** What a clip changes in which she bends an arm, or both: from which frames on. */
+export const bends = (side: 'left' | 'right', still: Layer['still']) => ({
+  [`${side}Arm`]: { part: 'bimsyUpperArm', still },
+  [`${side}Forearm`]: { part: 'bimsyForearm', still },
+});
+export const elbows = (still: Layer['still']) => ({ ...bends('left', still), ...bends('right', still) });

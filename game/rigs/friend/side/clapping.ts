@@ -14,7 +14,7 @@ const arms = (arm: number, forearm: number, hand: number) => ({
 const apart = arms(10, 162, 12);
 const together = { body: { r: 0.7, y: -1.1 }, head: 6.7, ...arms(2, 122, -6) };
 
-const flat = { 0: 0, 4: 2, 52: 0 };
+const flat = { part: 'bimsyHand', still: { 0: 0, 4: 2, 52: 0 } };
 
 /** Whatever differs is told by the names of her rig. */
 export const clapping = (change: Difference['change'], scripts?: Scripts) =>
@@ -28,8 +28,8 @@ export const clapping = (change: Difference['change'], scripts?: Scripts) =>
     change: {
       ...elbows({ 0: 0, 3: 1, 53: 0 }),
       mouth: { still: 1 },
-      leftHand: { still: flat },
-      rightHand: { still: flat },
+      leftHand: flat,
+      rightHand: flat,
       ...change,
     },
     beats: [
