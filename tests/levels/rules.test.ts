@@ -60,7 +60,8 @@ describe.each(numbered)('level $level', ({ rules, level }) => {
     for (let ticks = 0; ticks < 20_000 && !isWon(); ticks++) {
       tick();
       const { taps, drops, rubs, fingertips } = game.look();
-      for (const { x, y } of fingertips) {
+      // Where two hands point at two things, one of them is touched.
+      for (const { x, y } of fingertips.slice(-1)) {
         const before = seen();
         if (rubs.length) stage.move(x, y);
         else stage.press(x, y);
