@@ -66,11 +66,11 @@ export function enterLevel(level = 1) {
   return { game, stage, scene: game.currentStep as Clip, tick, ticks, until, faults, played, heard, looping };
 }
 
-/** Where these pictures are seen on the stage. */
-export function seen(node: Container, id: string): PointData[] {
+/** Where the corners of these pictures are seen on the stage, or another point of them. */
+export function seen(node: Container, id: string, point: PointData = { x: 0, y: 0 }): PointData[] {
   if (!node.visible || node.culled) return [];
-  if (node instanceof Picture) return node.id === id ? [toStage(node, { x: 0, y: 0 })] : [];
-  return node.children.flatMap((child) => seen(child, id));
+  if (node instanceof Picture) return node.id === id ? [toStage(node, point)] : [];
+  return node.children.flatMap((child) => seen(child, id, point));
 }
 
 /** Where on the stage Zuli's hands are, from left to right. */

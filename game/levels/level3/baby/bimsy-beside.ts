@@ -30,6 +30,7 @@ function holds([x, y]: Point, lean: number, head: number) {
 }
 const free = holds(hers, 0, 0);
 const tugged = holds(pulled, -6, 6);
+const empty = { ...free, leftHand: { ...free.leftHand, r: 0 } };
 
 /** Once for each time that Zuli starts to pull. The second time she lets go. */
 export const friendFrenchfriescopy = stands({
@@ -53,7 +54,8 @@ export const friendFrenchfriescopy = stands({
     [34, free],
     [40, tugged],
     [46, free],
-    [53, { ...free, body: 5, head: 3 }],
+    [47, empty],
+    [53, { ...empty, body: 5, head: 3 }],
     [61, {}],
   ],
 });

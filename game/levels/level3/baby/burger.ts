@@ -43,7 +43,7 @@ export const bodyBaby34normalburger = holds({
 
 /** Away from her mouth, which shows how she feels. */
 const worried = (turn: number, breath: number) => ({
-  ...hands(-4, 20, 8),
+  ...hands(0, 25, 8),
   body: { y: -breath },
   head: { r: turn, x: 12, y: 7 },
 });
@@ -67,7 +67,7 @@ export const bodyBaby34tenseburger = holds({
 
 /** She sobs, and rubs an eye with the fist that is free. */
 const rubbing = (turn: number, heave: number) => ({
-  ...reach('right', [49, 38], 10, 8),
+  ...reach('right', [50, 34], 10, 8),
   ...reach('left', [-76 + turn / 3, 12 - turn / 3], 28, turn),
   body: { y: -heave },
   head: { r: -3, x: 7, y: 4 - heave / 3 },
@@ -107,8 +107,8 @@ export const burgerInHands = clip({
 /** She looks at it until she bites. */
 const looking = (x: number, y: number) =>
   ({ frames: 45, times: [4, 7, 9], ball: { 1: { x, y }, 9: 'rest' } }) satisfies Parameters<typeof eye>[1];
-export const leftEyeOnBurger = eye(left, looking(6, 10.5));
-export const rightEyeOnBurger = eye(right, looking(2.2, 12.4));
+export const leftEyeOnBurger = eye(left, looking(2.5, 12));
+export const rightEyeOnBurger = eye(right, looking(8, 13.5));
 
 const bite = { ...hands(10, -12, -6), head: { r: -4, y: 3 } };
 /** With small movements of her mouth and nods of her head. */

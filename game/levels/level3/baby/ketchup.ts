@@ -47,11 +47,11 @@ const grips = ([x, y]: Point, lean: number, head: number, turn = 0) => ({
   ...reach('right', [46, 27], 10, 8, lean),
   body: lean,
   head,
-  ...reach('left', fist(x, y, turn), 92, turn, lean),
+  ...reach('left', fist(x, y, turn), 100, turn, lean),
 });
 const reaches = grips(hers, -8, 3);
 const pulls = grips(pulled, 5, -4);
-const has = { ...grips([-84, 26], 3, -3, 100), all: { y: -8 } };
+const has = { ...grips([-84, 26], 3, -3, 100), ...reach('right', [58, 40], 10, 8, 3), all: { y: -8 } };
 
 /** The frames of her movement, which runs on while the clip counts how often she has pulled. */
 const [taken, hit, last] = [80, 89, 104];
@@ -147,7 +147,7 @@ export const bodyBaby34squeezeketchup = squeezes({
     splash: {
       part: 'Ketchupspread',
       at: {
-        0: [-175, 0, 0.304, 0.304, 0, 0, 180],
+        0: [-160, -30, 0.304, 0.304, 0, 0, 180],
         12: { ease: 'out' },
         16: { x: -250, y: 20, sx: 1, sy: 1 },
         17: { x: -280, y: 40 },
@@ -158,7 +158,7 @@ export const bodyBaby34squeezeketchup = squeezes({
   beats: [
     [0, has],
     [7, { ...grips([-96, 8], 2, -4, -20), all: { y: 6 } }, 'in'],
-    [16, grips([-150, 0], -12, 6, -70)],
+    [16, grips([-148, -4], -12, 6, -42)],
     [26, {}],
   ],
   scripts: {
