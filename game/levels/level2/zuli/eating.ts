@@ -1,9 +1,10 @@
 /** Zuli eats chips, one bite a pass, until somebody rings the bell. */
 import { skeleton } from '../../../craft/bones';
 import { atPass } from '../../../craft/passes';
-import { type Course, clip, type Key } from '../../../craft/symbol';
+import type { Course, Key } from '../../../craft/symbol';
 import { bones } from '../../../rigs/baby/front/joints';
 import { standing } from '../../../rigs/baby/front/rest';
+import { bothEyes } from './eyes';
 import { atPacket, grips, hanging } from './hands-on-packet';
 import { withChips } from './packet';
 
@@ -61,21 +62,11 @@ const right: Course = {
 };
 
 /** She looks down at the chips until she has bitten. */
-export const zuliLooksAtChips = clip({
-  frames: pass,
-  bounds: [-48.9, -24.7, 91.4, 47.3],
-  layers: [
-    {
-      part: 'Eyefrontblink',
-      on: [
-        [0, 8],
-        [42, pass - 1],
-      ],
-      play: { 0: { synched: 0 }, 42: { still: 0 }, 65: { synched: 0 } },
-    },
-    { part: 'Eyefrontblinkpaper', on: [9, 41], play: { 9: { synched: 10 }, 22: { still: 0 }, 37: { synched: 6 } } },
-  ],
-});
+export const zuliLooksAtChips = bothEyes(pass, [
+  [0, 'Eyefrontblink', { synched: 0 }],
+  [9, 'Eyefrontblinkpaper', { 9: { synched: 10 }, 22: { still: 0 }, 37: { synched: 6 } }],
+  [42, 'Eyefrontblink', { 42: { still: 0 }, 65: { synched: 0 } }],
+]);
 
 /** Her hand is between both sides of the packet on these frames of a pass. */
 const [dips, emerges] = [14, 25];

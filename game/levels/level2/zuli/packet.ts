@@ -1,7 +1,8 @@
 /** Zuli holds her packet of chips before her tummy: by the hour, if need be. */
-import { type Difference, pose, type Rig } from '../../../craft/rig';
+import { pose, type Rig } from '../../../craft/rig';
 import { calm, sobbing, tense } from '../../../rigs/baby/front/poses';
 import { rest } from '../../../rigs/baby/front/rest';
+import { holding } from './holding';
 
 const { leftArm, rightArm, dress, head, mouth, eyes, rightForearm, leftForearm, rightHand, leftHand, ...lower } = rest;
 
@@ -19,25 +20,19 @@ export const withChips = {
   leftHand: { ...leftHand, at: [-46, 88, 1, 1, 0, -50.5, 129.5, 6.2, -14.3] },
 } satisfies Rig;
 
-/** The packet heaves with her chest, and her arms with it. */
-const arms = ['leftArm', 'rightArm', 'leftForearm', 'rightForearm', 'packetBack', 'packet', 'rightHand', 'leftHand'];
-const waits = (mood: Difference, last: number, heave: number, change: Difference['change'] = {}) => {
-  const heaving = arms.map((part) => [part, { y: withChips[part as keyof typeof withChips].at[1] - heave }]);
-  return pose(withChips, {
-    ...mood,
-    frames: last + 1,
-    beat: [last / 2, last],
-    change: { ...mood.change, ...change },
-    peak: { ...mood.peak, ...Object.fromEntries(heaving) },
-  });
-};
+const arms = ['leftArm', 'rightArm', 'leftForearm', 'rightForearm', 'rightHand', 'leftHand'];
+const waits = holding(withChips, [...arms, 'packetBack', 'packet']);
 
-export const bodyBabynormalchips = waits(calm, 24, 1);
-export const bodyBabywatchtensechips = waits(tense, 24, 1.2);
-export const bodyBabysobbingchips = waits(sobbing, 18, 2.5);
+export const bodyBabynormalchips = waits(calm, { last: 24, heave: 1 });
+export const bodyBabywatchtensechips = waits(tense, { last: 24, heave: 1.2 });
+export const bodyBabysobbingchips = waits(sobbing, { last: 18, heave: 2.5 });
 
 /** Towards the door, where Bimsy stands. */
-export const bodyBabynormalchipslookfrnd = waits(calm, 24, 1, { eyes: { part: 'EyefrontblinkbackRcopy' } });
+export const bodyBabynormalchipslookfrnd = waits(calm, {
+  last: 24,
+  heave: 1,
+  change: { eyes: { part: 'EyefrontblinkbackRcopy' } },
+});
 
 /** Later she has nothing in her hands and listens to Bimsy. */
 export const bodyBabynormallokbimsy = pose(rest, {

@@ -2,9 +2,10 @@
 import { once } from '../../../craft/acting';
 import { eachFrame } from '../../../craft/arms';
 import { skeleton } from '../../../craft/bones';
-import { type Course, clip, type Layer } from '../../../craft/symbol';
+import type { Course } from '../../../craft/symbol';
 import { bones, moves } from '../../../rigs/baby/front/joints';
 import { standing } from '../../../rigs/baby/front/rest';
+import { bothEyes } from './eyes';
 import { atPacket, grips, hanging } from './hands-on-packet';
 import { withChips } from './packet';
 
@@ -34,16 +35,14 @@ const aside = { x: 44, y: 104, r: 18, ease: 'inOut' } as const;
 const held = { x: 116.4, y: 104.4, r: 11.1, ease: 'inOut' } as const;
 const bent = { head: { r: -5.4, y: 6 } };
 
-const gaze = (frames: number, layers: readonly Layer[]) => clip({ frames, bounds: [-48.9, -24.7, 91.4, 47.3], layers });
-
 /** One hand pushes the packet aside, the other takes it from behind on this frame. */
 const takes = 10;
 const offering: Course = { 0: before, 9: aside, 20: held };
 const right = atPacket('right', { 0: { ...grips.right, ease: 'inOut' }, 9: grips.alone }, offering, 22);
 
-export const zuliLooksUpAtBimsy = gaze(22, [
-  { part: 'Eyefrontblink', on: [0, 8], synched: 0 },
-  { part: 'Eyefrontblinkfriend', on: [9, 21], play: { 9: { synched: 10 }, 21: { still: 0 } } },
+export const zuliLooksUpAtBimsy = bothEyes(22, [
+  [0, 'Eyefrontblink', { synched: 0 }],
+  [9, 'Eyefrontblinkfriend', { 9: { synched: 10 }, 21: { still: 0 } }],
 ]);
 
 export const bodyBabyofferchips = shares({
@@ -103,9 +102,9 @@ const back = atPacket(
   74,
 );
 
-export const zuliWatchesBimsyEat = gaze(74, [
-  { part: 'Eyefrontblinkfriend', on: [0, returns - 1], play: { 0: { synched: 0 }, 40: { synched: 6 } } },
-  { part: 'Eyefrontblink', on: [returns, 73], play: { [returns]: once(7), 62: { still: 0 } } },
+export const zuliWatchesBimsyEat = bothEyes(74, [
+  [0, 'Eyefrontblinkfriend', { 0: { synched: 0 }, 40: { synched: 6 } }],
+  [returns, 'Eyefrontblink', { [returns]: once(7), 62: { still: 0 } }],
 ]);
 
 export const bodyBabytakechips = shares({

@@ -12,7 +12,8 @@ export const byRadio = { ...rest, hair: { ...rest.hair, part: 'bhair03' } } sati
 
 export const bodyBaby34normalcopy = pose(byRadio, { ...calm, frames: 24, beat: [11, 23] });
 export const bodyBaby34watchcopy = pose(byRadio, { ...watching, frames: 25, beat: [12, 24] });
-const bowed = [-144.7, -184.3, 271.2, 429.7] as const;
+/** With her head between her shoulders. */
+export const bowed = [-144.7, -184.3, 271.2, 429.7] as const;
 export const bodyBaby34tense_copy = pose(byRadio, { ...tense, bounds: bowed, frames: 25, beat: [12, 24] });
 export const bodyBaby34sobingcopy = pose(byRadio, { ...sobbing, bounds: bowed, frames: 20, beat: [9, 19] });
 export const bodyBaby34crycopy = pose(byRadio, crying);

@@ -1,0 +1,162 @@
+/** Zuli clears the drawer: she throws star and ball to the floor and keeps the tube for her soap bubbles. */
+import { skeleton } from '../../../craft/bones';
+import { type Course, clip, type Key, type Placement } from '../../../craft/symbol';
+import type { Game } from '../../../game';
+import { byRadio } from '../../../rigs/baby/quarter/by-radio';
+import { bones, reach } from '../../../rigs/baby/quarter/joints';
+import { leftEyeLooks, rightEyeLooks } from './eyes';
+import { withTube } from './tube';
+
+/** The table with its drawer pulled out and empty. */
+export const tablecopy2 = clip({
+  bounds: [-100.5, -87.3, 177.8, 173.7],
+  layers: [{ part: 'table', still: 3 }],
+});
+
+/** The room's things as her clip shows them: it is mirrored there, and smaller. */
+const size = 1.7434;
+const ofTable = (x: number, y: number, scale = 1): Placement => [
+  -198.9 - size * x,
+  210.5 + size * y,
+  size * scale,
+  size * scale,
+  0,
+  0,
+  180,
+];
+
+/** A toy as it lies in the drawer, the place of her wrist when she takes it, and where it comes to lie on the floor. */
+interface Toy {
+  lies: Placement;
+  wrist: readonly [x: number, y: number];
+  floor: Key;
+}
+const star = {
+  lies: [-78.6, 200, size, size, 0, 16, 196],
+  wrist: [-80, 168],
+  floor: { x: -119.1, y: 309.7, kx: -128.7, ky: 51.3 },
+} as const satisfies Toy;
+const ball = {
+  lies: [-125.7, 187.8, size, size, 0, -20, 160],
+  wrist: [-116, 160],
+  floor: { x: -155.8, y: 390.6, kx: 95.8, ky: 275.8 },
+} as const satisfies Toy;
+
+/** As if it hung from her hand at her side. */
+const [handX, handY] = bones.leftHand.joint;
+function inHand({ lies: [x, y, ...lie], wrist }: Toy): Placement {
+  return [x + handX - wrist[0], y + handY - wrist[1], ...lie];
+}
+
+/** She lets go of it with her wrist at a place, and it turns in the air. */
+const falling = (
+  { lies: [x, y, sx, sy, , kx, ky], wrist, floor }: Toy,
+  from: number,
+  to: number,
+  at: Toy['wrist'],
+): Course => ({
+  [from]: { x: x + at[0] - wrist[0], y: y + at[1] - wrist[1], sx, sy, kx, ky, ease: 'in' },
+  [to]: floor,
+});
+
+const { leftArm, leftForearm, leftHand, leftThigh, leftShin, leftFoot, rightThigh, rightShin, rightFoot, ...others } =
+  byRadio;
+const { body, dress, ...front } = others;
+const tubeAt = [handX, handY, 1.144, 1.144, 0, 0, 0, -10.2, -10.9] as const;
+const clearer = {
+  table: { part: 'tablecopy2', at: ofTable(0, 0) },
+  tube: { part: 'tou', at: [-52.5, 168.7, size, size, 18] },
+  ball: { part: 'toy', at: ball.lies },
+  star: { part: 'toy11', at: star.lies },
+  tableTop: { part: '_204', at: ofTable(-77, -87.1, 0.634) },
+  radio: { name: 'radio', part: 'system01', at: [-140.7, 26.7, size, size, 0, 0, 180] },
+  leftArm,
+  leftForearm,
+  leftHand,
+  heldStar: { part: 'toy11', at: inHand(star) },
+  heldBall: { part: 'toy', at: inHand(ball) },
+  heldTube: { ...withTube.leftHand, at: tubeAt },
+  drawerFront: { part: '_347', at: ofTable(-100.5, -50.8, 0.461) },
+  ...{ leftThigh, leftShin, leftFoot, rightThigh, rightShin, rightFoot, body, dress },
+  forearmBefore: leftForearm,
+  tubeBefore: { ...withTube.leftHand, at: tubeAt },
+  ...front,
+} as const;
+const clears = skeleton(clearer, {
+  ...bones,
+  leftForearm: { ...bones.leftForearm, parts: ['leftForearm', 'forearmBefore'] },
+  leftHand: { ...bones.leftHand, parts: ['leftHand', 'heldStar', 'heldBall', 'heldTube', 'tubeBefore'] },
+});
+
+/** She bends her knees and her back until her hand is there. */
+const bends = (r: number, x: number, y: number, wrist: Toy['wrist'], lift = 0, turn = 0) => ({
+  body: { r, x, y },
+  head: { r: -r / 2 },
+  ...reach('left', [wrist[0] - x, wrist[1] - y], lift, turn, r),
+  leftLeg: { r: y / 5, sy: 1 - y / 260 },
+  rightLeg: { r: -y / 6, sy: 1 - y / 260 },
+});
+
+const show = ({ currentStep }: Game, ...names: string[]) => {
+  for (const name of names) if (currentStep) currentStep.part(name).visible = true;
+};
+
+/** She takes the tube, and later holds it before her dress. */
+const takesTube = 54;
+const before = 62;
+
+export const leftEyeInDrawer = leftEyeLooks(76, [
+  [0, 'Eyebkink001', { still: 0 }],
+  [7, 'Eyebkink0down'],
+  [75, 'Eyebkink001', { still: 0 }],
+]);
+export const rightEyeInDrawer = rightEyeLooks(76, [
+  [0, 'Eyeblink002', { still: 0 }],
+  [7, 'Eyeblink0down'],
+  [75, 'Eyeblink002', { still: 0 }],
+]);
+
+export const bodyBaby34removingtoy = clears({
+  bounds: [-333.7, -185.2, 458.9, 546.7],
+  change: {
+    tube: { on: [0, takesTube - 1] },
+    leftHand: { on: [0, takesTube - 1] },
+    heldTube: { on: [takesTube, before - 1] },
+    tubeBefore: { on: [before, 75] },
+    leftForearm: { on: [0, before - 1] },
+    forearmBefore: { on: [before, 75] },
+    leftEye: { part: 'leftEyeInDrawer' },
+    rightEye: { part: 'rightEyeInDrawer' },
+    mouth: { still: { 0: 0, 13: 5, 26: 0, 32: 5, 48: 0, 54: 5, 75: 0 } },
+    ball: { on: [0, 25] },
+    star: { on: [0, 8] },
+    heldStar: { on: [9, 19] },
+    heldBall: { on: [26, 40] },
+    fallingStar: { part: 'toy11', on: [20, 25], at: falling(star, 20, 26, [-112, 120]) },
+    fallingBall: { part: 'toy', on: [41, 47], at: falling(ball, 41, 48, [-120, 112]) },
+  },
+  beats: [
+    [0, {}],
+    [9, bends(-17, -8, 24, star.wrist)],
+    [13, bends(-19, -8, 28, star.wrist)],
+    [20, bends(-6, -2, 4, [-112, 120], 20)],
+    [26, bends(-18, -8, 24, ball.wrist, 20)],
+    [32, bends(-20, -9, 28, ball.wrist, 20)],
+    [41, bends(-6, -2, 4, [-120, 112], 25)],
+    [takesTube, bends(-18, -8, 26, [-62, 152], 0, -20)],
+    [61, bends(-7, -4, 8, [-106, 122], 30, -45)],
+    [68, bends(-2, 0, 0, [-76, 104], 22, -75)],
+    [75, reach('left', [-54, 110], 14, -80)],
+  ],
+  scripts: {
+    26: ({ game }) => show(game, 'toy1'),
+    48: ({ game }) => show(game, 'toy2'),
+    75: ({ self, game }) => {
+      self.stop();
+      game.currentStep?.part('drawer').gotoAndStop(3);
+      show(game, 'drawer', 'toy1', 'toy2');
+      game.invite('blowBubbles');
+      game.currentBaby?.gotoAndStop('Expnormalbubble');
+    },
+  },
+});
