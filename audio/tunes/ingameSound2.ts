@@ -22,7 +22,7 @@ const swing = {
 const bubbles = {
   bars: 8,
   ocarina: `mf A4 - C5 - E5 - - - | D5 - E5 D5 C5 - A4 - | G4 - A4 - C5 - - - | D5 - - - - - . . |
-            < E5 - G5 - A5 - C6 - | f D6 C6 A5 - mf G5 - - - | E5 - G5 - E5 - D5 C5 | D5 - - - - - G4 C5`,
+            < E5 - G5 - A5 - C6 - | D6 C6 A5 - mf G5 - - - | E5 - G5 - E5 - D5 C5 | D5 - - - - - G4 C5`,
   recorder: `mp . . . . C5 E5 A5 - | - - . . . . . . | . . . . E5 G5 C6 - | A5 - G5 - E5 - G5 - |
              C5 - E5 - E5 - G5 - | A5 - E5 - D5 - - - | C5 - E5 - C5 - A4 G4 | A4 - - - G4 - - .`,
   marimba: over('Am7 | Am7 | C6 | Gsus2 | C | Am7 | C6 | Gsus2', `mp ${sway}`, 'C3'),

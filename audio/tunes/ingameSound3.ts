@@ -26,9 +26,9 @@ const polka = {
 const monster = {
   bars: 8,
   clarinet: `mf A4 - - B4 C5 - A4 - | B4 - G4 - E4 - . . | A4 - - B4 C5 - E5 - | D5 - B4 - G4 - . . |
-             C5 - - A4 F5 - - E5 | E5 - C5 - G4 - . . | < D5 - - E5 F5 - D5 - | f G5! . G5! . G5! . . .`,
+             C5 - - A4 F5 - - E5 | E5 - C5 - G4 - . . | < D5 - - E5 F5 - D5 - | mf G5! . G5! . G5! . . .`,
   xylophone: `mp . | . . . . . . E6' E6' | . | . . . . . . G5' G5' | C6 A5 C6 A5 C6 A5 C6 A5 | C6 G5 C6 G5 C6 . . . |
-              D6 A5 D6 A5 D6 A5 D6 A5 | f G5! . B5! . D6! . . .`,
+              D6 A5 D6 A5 D6 A5 D6 A5 | mf G5! . B5! . D6! . . .`,
   tuba: `f A1 - . . E2 - . . | E2 - . . B1 - G1 . | A1 - . . C2 - . . | G1 - . . D2 - B1 . |
          F2 . C2 . F2 . C2 . | C2 . G1 . C2 . E2 . | D2 . A1 . D2 . F2 . | G2! . G1! . G1! . . .`,
   accordion:

@@ -4,7 +4,7 @@ import { tune } from '../band/tune';
 /** Levels 5 and 6: a waltz for the last crumbs and the first yawn. It rocks, and never hurries anyone. */
 
 const harmony = 'C | Am | F | C/E | Dm | Dm7/F | G7 | C';
-const rock = 'R 2+3 3+4';
+const rock = '1 2+3 3+4';
 
 const evening = {
   bars: 8,
@@ -27,7 +27,7 @@ const dusk = {
 /** The flute sings it once more, the celesta twinkles round it, and the harp climbs back to the beginning. */
 const lullaby = {
   ...evening,
-  flute: 'mf E5 - D5 | C5 - G4 | A4 B4 C5 | G4 - - | F5 - E5 | D5 - A4 | B4 C5 D5 | mp C5 - -',
+  flute: 'mp E5 - D5 | C5 - G4 | A4 B4 C5 | G4 - - | F5 - E5 | D5 - A4 | B4 C5 D5 | C5 - -',
   celesta: `p . . G5 E5 . . | . . E5 C5 . . | . | . . C6 G5 E5 . |
             . . A5 F5 . . | . . F5 D5 . . | . | . . G5 E5 D5 .`,
   harp: `${over(harmony, `mp ${rock}`, 'G3').split('|').slice(0, 7).join('|')}| mp C4 E4 G4 C5 B4 G4`,

@@ -16,11 +16,11 @@ const song = tune({
   wait: 3 / ticksPerSecond,
   lufs: -17,
   band: {
-    lead: { program: 80, level: 0, room: 0.05, hold: 0.8, loose: 2 },
+    lead: { program: 80, level: -4, room: 0.05, hold: 0.8, loose: 2 },
     echo: { program: 80, level: -8, room: 0.05, hold: 0.5, loose: 2 },
     bass: { program: 38, level: 0, room: 0, hold: 0.6, loose: 2 },
-    drums: { program: 25, kit: { k: 36, s: 38, h: 42, o: 46 }, level: -14, room: 0.05, loose: 2 },
-    claps: { program: 25, kit: { c: 39 }, level: -12, room: 0.1, loose: 4 },
+    drums: { program: 25, kit: { k: 36, s: 38, h: 42, o: 46 }, level: -6, room: 0.05, loose: 2 },
+    claps: { program: 25, kit: { c: 39 }, level: -6, room: 0.1, loose: 4 },
   },
   form: [
     {
@@ -43,6 +43,6 @@ export const radio = {
     const clean = await song.render();
     const loudest = peak([clean]);
     const overdriven = clean.map((sample) => Math.tanh((3 * sample) / loudest));
-    return filtered(overdriven, highPass(400), highPass(400), lowPass(3600), lowPass(3600));
+    return filtered(overdriven, highPass(300), highPass(300), lowPass(3600), lowPass(3600));
   },
 } satisfies Sound;

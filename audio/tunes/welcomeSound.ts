@@ -39,7 +39,7 @@ const clouds = {
           . . . . . . . . | . . . . E5 G5 C6 - | . . . . . . . . | . . G5 A5 B5 . D6 .`,
   guitar: over('F | C/E | Dm | C | Dm | C/E | Dm7 | G7', 'mp 1 3 2 4 3 4 2 3', 'E3'),
   bass: `F3 - - . C3 - . . | E3 - - . C3 - . . | D3 - - . A2 - . . | C3 - - . G2 - . . |
-         D3 - - . F3 - . . | E3 - - . C3 - . . | D3 - E3 - F3 - D3 - | G3 . D3 . G2' . G2' .`,
+         D3 - - . F3 - . . | E3 - - . C3 - . . | D3 - C3 - A2 - C3 - | G3 . D3 . G2' . G2' .`,
   shaker: `p . . x . . . x . | % | % | % | mp . x x x . x x x | % | % | x x x x x! . x! .`,
   claps: 'p . . . . | % | % | % | % | % | % | mf . . c c',
 };
