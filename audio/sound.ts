@@ -14,7 +14,10 @@ export interface Sound {
   seconds: number;
   /** Whether the game may play it in a loop: the end must then run into the start. */
   loop: boolean;
-  /** Integrated loudness to bring it to, in LUFS; -20 unless stated. Peaks may keep a very short sound below it. */
+  /**
+   * How loud it is among the others: its integrated loudness in LUFS before the whole mix gets its headroom; -20 unless
+   * stated. Peaks may keep a very short sound below it.
+   */
   lufs?: number;
   /** Gives the same samples each time: chance comes from a seed of the sound's own, never from Math.random. */
   render(): Samples | Promise<Samples>;

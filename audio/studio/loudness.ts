@@ -9,8 +9,11 @@ export function loudness(channels: Float32Array[]): number {
   return toLufs(mean(audible.filter((power) => toLufs(power) > relativeGate)));
 }
 
-export const peak = (channels: Float32Array[]) =>
-  channels.reduce((top, channel) => channel.reduce((most, sample) => Math.max(most, Math.abs(sample)), top), 0);
+export function peak(channels: Float32Array[]): number {
+  let top = 0;
+  for (const channel of channels) for (const sample of channel) if (Math.abs(sample) > top) top = Math.abs(sample);
+  return top;
+}
 
 export const toDecibels = (amplitude: number) => 20 * Math.log10(amplitude);
 export const fromDecibels = (decibels: number) => 10 ** (decibels / 20);
@@ -19,14 +22,20 @@ const toLufs = (power: number) => -0.691 + 10 * Math.log10(power);
 
 /** Powers of 400 ms blocks, one every 100 ms, summed over the channels. */
 function blockPowers(channels: Float32Array[]): number[] {
-  const length = 0.4 * rate;
-  const count = Math.max(1, Math.floor((channels[0].length - length) / (length / 4)) + 1);
-  return Array.from({ length: count }, (_, block) => {
-    const from = Math.round((block * length) / 4);
-    const energy = (samples: Float32Array) =>
-      samples.subarray(from, from + length).reduce((sum, sample) => sum + sample * sample, 0);
-    return channels.reduce((sum, samples) => sum + energy(samples) / length, 0);
+  const step = rate / 10;
+  const steps = Array.from({ length: Math.ceil(channels[0].length / step) }, (_, i) => {
+    const energy = (samples: Float32Array) => {
+      let sum = 0;
+      for (const sample of samples.subarray(i * step, (i + 1) * step)) sum += sample * sample;
+      return sum;
+    };
+    return channels.reduce((sum, samples) => sum + energy(samples), 0);
   });
+  const count = Math.max(1, Math.floor(channels[0].length / step) - 3);
+  return Array.from(
+    { length: count },
+    (_, block) => steps.slice(block, block + 4).reduce((sum, energy) => sum + energy, 0) / (4 * step),
+  );
 }
 
 /** The K weighting: a shelf for the treble that the head itself lifts, then a high pass. Made for 44.1 kHz. */

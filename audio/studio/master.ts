@@ -1,6 +1,6 @@
 import { rate, type Sound, ticksPerSecond } from '../sound';
 import { limited } from './limiter';
-import { fromDecibels, loudness, peak, toDecibels } from './loudness';
+import { fromDecibels, loudness, peak } from './loudness';
 import { encodeMp3, type Quality } from './mp3';
 
 /**
@@ -26,8 +26,11 @@ export interface SoundEntry {
   whole: number;
 }
 
-/** Highest peak before encoding, which adds a little of its own. */
-const ceiling = -2.5;
+/** Decibels that every sound stays below its stated loudness: two laughs, the fanfare and a tune must fit together. */
+export const headroom = 3;
+
+/** Highest peak before encoding. */
+const ceiling = -2.5 - headroom;
 
 /** Decibels by which single peaks may be pressed down; a sound that needs more stays below its loudness. */
 const mostLimiting = 5;
@@ -43,7 +46,7 @@ const quality = (ticks: number): Quality =>
 export async function master(sound: Sound, ticks: number) {
   const samples = await sound.render();
   const rendered = fitted(samples instanceof Float32Array ? [samples] : samples, ticks);
-  const gain = fromDecibels((sound.lufs ?? -20) - loudness(rendered));
+  const gain = fromDecibels((sound.lufs ?? -20) - headroom - loudness(rendered));
   const allowed = fromDecibels(ceiling + mostLimiting) / peak(rendered);
   if (!Number.isFinite(gain)) throw new Error('is silent or holds samples that are no numbers');
   const channels = rendered.map((channel) =>
@@ -60,7 +63,6 @@ export async function master(sound: Sound, ticks: number) {
     mp3,
     channels,
     entry: { start: start + margin, seconds, whole },
-    report: `${loudness(channels).toFixed(1)} LUFS, peak ${toDecibels(peak(channels)).toFixed(1)} dB`,
   };
 }
 

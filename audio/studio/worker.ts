@@ -8,7 +8,8 @@ parentPort?.on('message', async ({ family, id }: { family: Family; id: SoundId }
   try {
     const sound = (await families[family]())[id];
     if (!sound) throw new Error(`is missing from audio/${family}/index.ts`);
-    parentPort?.postMessage({ id, ...(await master(sound, sounds[id].ticks)) });
+    const made = await master(sound, sounds[id].ticks);
+    parentPort?.postMessage({ id, ...made }, made.channels.map(({ buffer }) => buffer) as ArrayBuffer[]);
   } catch (error) {
     parentPort?.postMessage({ id, error: error instanceof Error ? error.message : String(error) });
   }

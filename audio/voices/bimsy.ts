@@ -70,6 +70,7 @@ export const bimsyVoices = {
   /** Two ticks behind Zuli's bounces, so that both are heard. */
   girlLaughSound: bimsy({
     ticks: 72,
+    lufs: -21,
     score: [
       ...bounce(2, 'uh', 420, 0.9, [6.2, 0.8]),
       ...bounce(14, 'ae', 480, 1, [5.4, 0.7]),

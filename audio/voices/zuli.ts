@@ -53,6 +53,7 @@ export const zuliVoices = {
   laughSound: zuli({
     ticks: 72,
     loop: true,
+    lufs: -21,
     score: [
       ...bounce(0, 'uh', 580, 0.9, [5.5, 0.7]),
       ...bounce(12, 'ae', 710, 1.1, [6.3, 0.6]),
@@ -152,7 +153,7 @@ export const zuliVoices = {
   sobbingSound: zuli({
     ticks: 96,
     loop: true,
-    lufs: -26,
+    lufs: -27,
     score: [0, 16, 32, 48, 64, 80].flatMap((at, i) => {
       const loud = i % 2 ? 0.6 : 0.85;
       const top = [475, 450, 490, 460, 475, 445][i];
