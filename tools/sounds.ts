@@ -1,9 +1,10 @@
 /**
  * Builds the sounds of the game:
  *
- *     npx tsx tools/sounds.ts [ID…] [--wav DIR]
+ *     node tools/run.mjs sounds [ID…] [--table] [--wav DIR]
  *
- * Without ids, all of them. With --wav, also writes each sound before its encoding. What has not changed is kept.
+ * Without ids, all of them, and what has not changed is kept. Named sounds are made anew and listed with their
+ * loudness; --table does so with all. With --wav, also writes each sound before its encoding.
  */
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
@@ -11,20 +12,29 @@ import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { parseArgs } from 'node:util';
 import { Worker } from 'node:worker_threads';
 import { type Family, families } from '../audio/index';
 import { type SoundId, soundFile, soundIds, sounds } from '../audio/sound-ids';
-import type { master } from '../audio/studio/master';
+import { loudness, peak, toDecibels } from '../audio/studio/loudness';
+import type { master, SoundEntry } from '../audio/studio/master';
 import { wav } from '../audio/studio/wav';
-import type { SoundList } from '../www/sounds';
 
 type Made = { id: SoundId; error?: string } & Awaited<ReturnType<typeof master>>;
 type Job = { id: SoundId; family: Family; hash: string };
 
 const root = path.resolve(import.meta.dirname, '..');
 
+interface Wishes {
+  /** All, unless stated. */
+  ids?: SoundId[];
+  /** Makes them anew and lists how loud each is. */
+  table?: boolean;
+  wavDir?: string;
+}
+
 /** Builds the sounds into `outDir`, and beside it `<outDir>.json` for the player. Throws if any is missing or fails. */
-export async function buildSounds(outDir: string, cacheDir: string, wanted = soundIds, wavDir?: string) {
+export async function buildSounds(outDir: string, cacheDir: string, { ids, table, wavDir }: Wishes = {}) {
   fs.mkdirSync(outDir, { recursive: true });
   fs.mkdirSync(cacheDir, { recursive: true });
   if (wavDir) fs.mkdirSync(wavDir, { recursive: true });
@@ -32,16 +42,18 @@ export async function buildSounds(outDir: string, cacheDir: string, wanted = sou
   const problems = [...makers.problems];
   const jobs: Job[] = [];
   // The fanfare goes by two names and is made once.
-  for (const id of new Set(wanted.map((id) => (id === 'levelupSound' ? 'levelUpSound' : id)))) {
+  for (const id of new Set((ids ?? soundIds).map((id) => (id === 'levelupSound' ? 'levelUpSound' : id)))) {
     const family = makers.of[id];
     if (family) jobs.push({ id, family, hash: hashOf(id, family) });
     else problems.push(`${id}: nobody makes it`);
   }
 
   const cached = (id: SoundId, extension: string) => path.join(cacheDir, `${id}${extension}`);
-  const isFresh = ({ id, hash }: Job) => !wavDir && readJson(cached(id, '.json'))?.hash === hash;
+  const isFresh = ({ id, hash }: Job) => !table && readJson(cached(id, '.json'))?.hash === hash;
   const stale = jobs.filter((job) => !isFresh(job)).sort((a, b) => sounds[b.id].ticks - sounds[a.id].ticks);
-  await renderAll(stale, ({ id, error, mp3, channels, entry, report }, { hash }) => {
+  const count = table ? () => {} : counter(stale.length);
+  await renderAll(stale, ({ id, error, mp3, channels, entry }, { hash }) => {
+    count();
     if (error) {
       problems.push(`${id}: ${error}`);
       return;
@@ -49,20 +61,31 @@ export async function buildSounds(outDir: string, cacheDir: string, wanted = sou
     fs.writeFileSync(cached(id, '.mp3'), mp3);
     fs.writeFileSync(cached(id, '.json'), JSON.stringify({ hash, entry }));
     if (wavDir) fs.writeFileSync(path.join(wavDir, `${id}.wav`), wav(channels));
-    console.log(`${id.padEnd(18)}${report}, ${Math.ceil(mp3.length / 1000)} kB`);
+    if (!table) return;
+    const [lufs, highest] = [loudness(channels), toDecibels(peak(channels))].map((level) => level.toFixed(1));
+    console.log(`${id.padEnd(18)}${lufs} LUFS, peak ${highest} dB, ${Math.ceil(mp3.length / 1000)} kB`);
   });
   if (problems.length) throw new Error(`Sounds are missing:\n  ${problems.join('\n  ')}`);
 
   const list = `${outDir}.json`;
-  const entries: SoundList = (wanted !== soundIds && readJson(list)) || {};
+  const entries: Partial<Record<SoundId, SoundEntry>> = (ids && readJson(list)) || {};
   for (const { id } of jobs) {
     const file = soundFile(id);
     fs.copyFileSync(cached(id, '.mp3'), path.join(outDir, file));
     const { entry } = readJson(cached(id, '.json'));
-    const bytes = fs.statSync(cached(id, '.mp3')).size;
-    for (const name of soundIds) if (soundFile(name) === file) entries[name] = { file, bytes, ...entry };
+    for (const name of soundIds) if (soundFile(name) === file) entries[name] = { file, ...entry };
   }
   fs.writeFileSync(list, JSON.stringify(entries, null, 1));
+}
+
+/** Tells in one line how many sounds are made. A log can't take a line back, so there it only tells of the start. */
+function counter(all: number) {
+  let made = 0;
+  if (all && !process.stdout.isTTY) console.log(`Making the sounds… ${all} in all`);
+  return () => {
+    made++;
+    if (process.stdout.isTTY) process.stdout.write(`\rMaking the sounds… ${made} of ${all}${made < all ? '' : '\n'}`);
+  };
 }
 
 const readJson = (file: string) => (fs.existsSync(file) ? JSON.parse(fs.readFileSync(file, 'utf8')) : undefined);
@@ -128,11 +151,16 @@ function hashOf(id: SoundId, family: Family): string {
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
-  const args = process.argv.slice(2);
-  const wav = args.indexOf('--wav');
-  const wavDir = wav < 0 ? undefined : args.splice(wav, 2)[1];
-  const unknown = args.filter((id) => !(soundIds as string[]).includes(id));
+  const { values, positionals } = parseArgs({
+    allowPositionals: true,
+    options: { table: { type: 'boolean' }, wav: { type: 'string' } },
+  });
+  const unknown = positionals.filter((id) => !(soundIds as string[]).includes(id));
   if (unknown.length) throw new Error(`No such sound: ${unknown.join(', ')}`);
-  const wanted = args.length ? (args as SoundId[]) : soundIds;
-  await buildSounds(path.join(root, 'built/sounds'), path.join(root, 'node_modules/.cache/sounds'), wanted, wavDir);
+  const ids = positionals.length ? (positionals as SoundId[]) : undefined;
+  await buildSounds(path.join(root, 'built/sounds'), path.join(root, 'node_modules/.cache/sounds'), {
+    ids,
+    table: Boolean(ids || values.table || values.wav),
+    wavDir: values.wav,
+  });
 }
