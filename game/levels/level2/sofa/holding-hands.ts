@@ -5,7 +5,7 @@ import { onSofa, sideBySide } from './together';
 import { up, waves } from './waving';
 
 const alone = {
-  zuli: { ...up, body: { r: 2, y: -5, sy: 1.01 }, head: 7.5 },
+  zuli: { ...up, rightArm: -8, rightForearm: -11, body: { r: 2, y: -5, sy: 1.01 }, head: 7.5 },
   bimsy: { ...waving, body: { y: -2 }, head: 8 },
 };
 

@@ -24,8 +24,15 @@ export const groping = (sway: number) => ({
 
 /** What she wears, in front of her face and behind her. */
 export const sheet = (sway: number): Placement => [
-  ...([7.2 + 5.3 * sway, -18.2, 0.804, 0.68, 0, -2.8 - 7.1 * sway, -4.7 * sway] as const),
-  ...([0, -61.1] as const),
+  7.2 + 5.3 * sway,
+  -18.2,
+  0.804,
+  0.68,
+  0,
+  -2.8 - 7.1 * sway,
+  -4.7 * sway,
+  0,
+  -61.1,
 ];
 export const flownUp = (sway: number) => ({ r: -4.7 * sway });
 

@@ -1,0 +1,135 @@
+/** Zuli on the sofa, as she plays on by herself and with Bimsy. */
+import type { PointData } from 'pixi.js';
+import { expect, test } from 'vitest';
+import { thing } from '../../../game/controller/scene';
+import type { Clip } from '../../../game/game';
+import { Clip as StageClip, toStage } from '../../../stage';
+import { enterLevel } from '../level';
+
+function sofa(zulis: string, bimsys: string) {
+  const level = enterLevel(2);
+  const { game, ticks, looping } = level;
+  ticks(5);
+  game.resetHintH();
+  looping.clear();
+  const [zuli, bimsy] = ['sofazuli', 'sofafriend'].map((name) => thing(game, name));
+  Object.assign(game, { currentBaby: zuli, currentGirl: bimsy, nextActionH: '', nextActionF: '' });
+  // Left by an earlier visit
+  Object.assign(game, { jumpCount: 3, thinkCount: 3, moveCount: 1 });
+  for (const name of ['zuli', 'doorfriend']) thing(game, name).visible = false;
+  for (const [child, label] of [
+    [bimsy, bimsys],
+    [zuli, zulis],
+  ] as const) {
+    child.visible = true;
+    child.gotoAndStop(label);
+  }
+  return { ...level, zuli, bimsy };
+}
+
+/** Clips of these symbols that show, from left to right. */
+const shown = (clip: Clip, symbols: string): Clip[] =>
+  (clip.children as Clip[])
+    .flatMap((child) => {
+      if (child.culled || !child.visible || !(child instanceof StageClip)) return [];
+      return symbols.split(' ').includes(child.symbolName) ? [child] : shown(child, symbols);
+    })
+    .sort((a, b) => placeOf(a).x - placeOf(b).x);
+const placeOf = (clip: Clip) => toStage(clip, { x: 0, y: 0 });
+const handsOf = (clip: Clip): PointData[] => shown(clip, 'c_finger bimsyplam').map(placeOf);
+const apart = (a: PointData, b: PointData) => Math.hypot(a.x - b.x, a.y - b.y);
+
+test.each([
+  { from: 'jump', ticks: 64, to: 'think', bimsys: 'normal', wishes: ['', ''], still: [] },
+  { from: 'think', ticks: 96, to: 'lookcrib', bimsys: 'jump', wishes: ['h_blanket', 'h_sheet'], still: [] },
+  { from: 'blanket', ticks: 31, to: 'Expnormalblanket', bimsys: 'jump', wishes: ['', ''], still: [] },
+  { from: 'holdhand', ticks: 73, to: 'bothjump', bimsys: 'jump', wishes: ['', ''], still: [] },
+  { from: 'bothjump', ticks: 59, to: 'jumplaugh', bimsys: 'jump', wishes: ['', ''], still: ['laughSound'] },
+])('after $ticks ticks $from leads to $to', ({ from, ticks, to, bimsys, wishes, still }) => {
+  const { game, tick, zuli, bimsy, looping } = sofa(from, 'jump');
+  let passed = 0;
+  for (; zuli.currentLabel === from && passed < 200; passed++) tick();
+  expect([passed, zuli.currentLabel, bimsy.currentLabel]).toEqual([ticks, to, bimsys]);
+  expect([game.nextActionH, game.nextActionF]).toEqual(wishes);
+  expect([...looping]).toEqual(still);
+});
+
+test('wherever Bimsy is in the air, Zuli jumps in step with her and lands four times', () => {
+  for (let ahead = 0; ahead < 16; ahead++) {
+    const { ticks, tick, zuli, bimsy } = sofa('blank', 'jump');
+    ticks(ahead);
+    zuli.gotoAndStop('jump');
+    const jumps = () => [shown(zuli, 'bodyBabyjumping'), shown(bimsy, 'bimsyfrontjumping')].flat();
+    let landings = 0;
+    for (let passed = 0; passed < 100 && zuli.currentLabel === 'jump'; passed++, tick()) {
+      const [hers, bimsys] = jumps().map(({ currentFrame }) => currentFrame);
+      expect(hers).toBe(bimsys);
+      if (hers === 15) landings++;
+    }
+    expect(landings).toBe(4);
+  }
+});
+
+test('Bimsy looks over once while Zuli wriggles on', () => {
+  const { ticks, zuli, bimsy } = sofa('somemove', 'Expnormalblanket');
+  ticks(47);
+  expect(bimsy.currentLabel).toBe('Expnormalblanket');
+  ticks(1);
+  expect(bimsy.currentLabel).toBe('lookzuli');
+  bimsy.gotoAndStop('Expnormalblanket');
+  ticks(200);
+  expect([zuli.currentLabel, bimsy.currentLabel]).toEqual(['somemove', 'Expnormalblanket']);
+});
+
+test.each([
+  ['Expnormalblanket', true],
+  ['lookcrib', false],
+])('once Zuli has tied her cape while Bimsy is at %s, she waits to be tapped: %s', (bimsys, waits) => {
+  const { game, ticks } = sofa('blanket', bimsys);
+  ticks(31);
+  expect(game.isWaitingH).toBe(waits);
+});
+
+test.each([
+  ['jump', 'think', 64],
+  ['think', 'lookcrib', 96],
+  ['lookcrib', 'blanket', 60],
+  ['blanket', 'Expnormalblanket', 31],
+  ['Expnormalblanket', 'somemove', 60],
+  ['holdhand', 'bothjump', 73],
+])('no hand jumps from %s to %s', (from, to, ticks) => {
+  const { ticks: wait, tick, zuli } = sofa(from, 'blank');
+  wait(ticks - 1);
+  const before = handsOf(zuli);
+  tick();
+  zuli.gotoAndStop(to);
+  const after = handsOf(zuli);
+  expect(after).toHaveLength(before.length);
+  for (const [i, hand] of after.entries()) expect(apart(hand, before[i])).toBeLessThan(8);
+});
+
+test.each([50, 54, 58, 62])(
+  'Zuli has wriggled for %i ticks: as they take hands, Bimsy is there, and only once',
+  (since) => {
+    const { scene, ticks, tick, zuli, bimsy } = sofa('somemove', 'Expnormalblanket');
+    ticks(since);
+    bimsy.gotoAndStop('somemove');
+    let before = handsOf(scene);
+    for (let passed = 0; passed < 64; passed++) {
+      before = handsOf(scene);
+      tick();
+      expect(shown(scene, 'bimsyhead')).toHaveLength(1);
+    }
+    expect(zuli.currentLabel).toBe('holdhand');
+    for (const [i, hand] of handsOf(scene).entries()) expect(apart(hand, before[i])).toBeLessThan(8);
+  },
+);
+
+test('hand in hand they jump to the floor', () => {
+  const { ticks, tick, zuli } = sofa('holdhand', 'blank');
+  ticks(9);
+  for (let passed = 9; passed <= 73 + 26; passed++, tick()) {
+    const [, zulis, bimsys] = handsOf(zuli);
+    expect(apart(zulis, bimsys), `after ${passed} ticks`).toBeLessThan(5);
+  }
+});
