@@ -28,7 +28,7 @@ export const hint01thinkingbimsy02 = clip({
       [5, 6],
       [9, 9],
     ]),
-    inCloud({ part: 'bodyBaby34normalbubble', still: 0, at: [0, 6, 0.4, 0.4, 0, 0, 180], on: 2 }),
+    inCloud({ part: 'bodyBaby34normalbubble', still: 18, at: [-8, 8, 0.4, 0.4, 0, 0, 180], on: 2 }),
     { part: 'swing1', still: 0, at: [10, -16, 0.5, 0.5], on: 3 },
     inCloud({ part: 'friendnormallfcopy', at: [0, 11, 0.58, 0.58, 0, 0, 180], on: 5 }),
     inCloud({ part: 'bimsyfrontsomezxzxzcopy', at: [0, -36, 0.58, 0.58, 180], on: 6 }),
