@@ -1,11 +1,11 @@
 /** Hand in hand Zuli and Bimsy jump from the sofa to the floor, and their capes fly. */
 import { skeleton } from '../../../craft/bones';
-import type { Course, Layer, Placement } from '../../../craft/symbol';
+import type { Course, Key, Layer, Placement } from '../../../craft/symbol';
 import { bonesInCape } from '../../../rigs/baby/front/joints';
 import { standing } from '../../../rigs/baby/front/rest';
 import { waves } from '../../../rigs/friend/front/waving';
 import { handInHand } from './holding-hands';
-import { flownUp, groping, laughing, sheet, underTheSheet } from './landed';
+import { groping, laughing, sheet, underTheSheet } from './landed';
 import { onFloor, onSofa, sideBySide } from './together';
 import { up, waver, zulisHand } from './waving';
 
@@ -98,6 +98,11 @@ const zuli = jumps({
   ],
 });
 
+/** On the floor the sheet sways three times. */
+const swaying = ({ hanging, swayed }: { hanging: Placement | Key; swayed: Key }): Course => ({
+  ...{ 35: hanging, 43: swayed, 51: hanging, 59: swayed },
+});
+
 const bimsy = waves({
   bounds: standing,
   order: underTheSheet,
@@ -111,10 +116,7 @@ const bimsy = waves({
         [off]: {},
         [high]: { sy: 0.7 },
         21: { sy: 1 },
-        35: flownUp(0),
-        43: flownUp(1),
-        51: flownUp(0),
-        59: flownUp(1),
+        ...swaying(sheet.back),
       },
     },
     sheet: {
@@ -123,7 +125,7 @@ const bimsy = waves({
       play: { [down]: { synched: 9, once: true } },
       at: {
         [down]: [1.2, -4.4, 1, 0.659, 0, 0, 0, 0, -61],
-        ...{ 35: sheet(0), 43: sheet(1), 51: sheet(0), 59: sheet(1) },
+        ...swaying(sheet.front),
       },
     },
   },

@@ -2,7 +2,6 @@
  * Zuli and Bimsy on the floor, just after their jump: the sheet that Bimsy wears has flown up and come down over her
  * head. It sways, from 0 to 1, and so does she.
  */
-import type { Placement } from '../../../craft/symbol';
 import { raised } from '../../../rigs/friend/front/waving';
 import { unshadowed } from './together';
 
@@ -22,19 +21,11 @@ export const groping = (sway: number) => ({
   rightHand: 4 * sway,
 });
 
-/** What she wears, in front of her face and behind her. */
-export const sheet = (sway: number): Placement => [
-  7.2 + 5.3 * sway,
-  -18.2,
-  0.804,
-  0.68,
-  0,
-  -2.8 - 7.1 * sway,
-  -4.7 * sway,
-  0,
-  -61.1,
-];
-export const flownUp = (sway: number) => ({ r: -4.7 * sway });
+/** Part of the sheet hangs before her face, part stands up behind her. */
+export const sheet = {
+  front: { hanging: [7.2, -18.2, 0.804, 0.678, 0, -2.8, 0, 0, -61.1], swayed: { x: 12.5, kx: -9.9, ky: -4.7 } },
+  back: { hanging: { r: 0 }, swayed: { r: -4.7 } },
+} as const;
 
 /** Only her hand is in front of the sheet. */
 export const underTheSheet = unshadowed(raised).flatMap((name) => (name === 'rightForearm' ? ['sheet', name] : name));
