@@ -5,6 +5,7 @@ import type { Wish } from './words';
 const counters = {
   talkCount: 0,
   laughCount: 0,
+  girlLaughCount: 0,
   lookCount: 0,
   thinkCount: 0,
   readCount: 0,

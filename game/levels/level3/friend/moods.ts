@@ -11,12 +11,7 @@ export const friendnormalwatchcopy2 = copy(friendnormalwatchsauce);
 export const friendwatchtensecopy2 = worrying(stained);
 export const friendsobbingcopy4 = sobbing(stained);
 
-/** By the shelf, clean again or nearly. */
 export const friendhappycopy = laughing(stained);
 export const friendclapcopy = clapping(stained);
 
-/** Her bow is on the other side. */
-export const friendnormalwatchcopy = watching({
-  ...stained,
-  frontHair: { part: 'friendhairfcopy', at: [-7.1, -83.6, 0.98, 0.98] },
-});
+export const friendnormalwatchcopy = copy(friendnormalwatchsauce);

@@ -21,6 +21,12 @@ const wrists = {
   4: [3.4, -10.1, -13],
   5: [3.5, -10.1, -13],
   6: [3.5, -10.4, -13],
+  7: [3.5, -11.1, -13],
+  8: [3.5, -10.1, -13],
+  9: [3.5, -10.1, -13],
+  10: [3.5, -11.1, -13],
+  11: [-5.1, -10.7, 0],
+  12: [-0.7, -10.7, 35],
   13: [3.2, -8.6, -35],
 } as const;
 /** The same hands on the wrist of the hanging one, so that they can take turns. */
@@ -28,7 +34,7 @@ export const bimsyHand = clip({
   frames: 14,
   bounds: [-10.6, -13.4, 21.5, 24.8],
   layers: [
-    { part: 'friendpam', still: 0, on: 0 },
+    { part: 'friendpam', still: 0, on: [0, 1] },
     ...Object.entries(wrists).map(([frame, [x, y, r]]): Layer => {
       const pick = Number(frame);
       return { part: 'friendpam', still: pick, on: pick, at: [-5.1, -11.6, 1, 1, r, 0, 0, x, y] };

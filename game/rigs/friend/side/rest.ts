@@ -1,6 +1,11 @@
 /** How Bimsy stands, seen from the side, when nothing happens: the layout that her poses start from. */
 import { skeleton } from '../../../craft/bones';
+import { reaching } from '../../../craft/reach';
 import type { Rig } from '../../../craft/rig';
+import type { Rect } from '../../../craft/symbol';
+
+/** Her extent as she stands there. */
+export const standing: Rect = [-91.5, -156.9, 182.4, 292.5];
 
 export const rest = {
   leftThigh: { part: 'friendleg2', at: [-14.8, 80.1, 0.98, 0.98] },
@@ -44,6 +49,9 @@ export const joints = {
   rightForearm: { joint: [35, 15], parts: ['rightForearm'], on: 'rightArm' },
   rightHand: { joint: [45, 49], parts: ['rightHand'], on: 'rightForearm' },
 } as const;
+
+/** Her arms as one of her hands comes to a place: `reach('right', [8, -12], 10, 150)`. */
+export const reach = reaching(joints);
 
 /** Her clips by joints: `stands({ bounds, beats: [[0, {}], [9, { head: 5, rightArm: -20 }], [18, {}]] })`. */
 export const stands = skeleton(moody, joints);

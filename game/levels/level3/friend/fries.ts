@@ -1,0 +1,112 @@
+/** Bimsy has a fry, and then ketchup to go with it. The table hides her up to her chest, so she holds both up. */
+import { atPass } from '../../../craft/passes';
+import { elbows } from '../../../rigs/friend/side/arms';
+import { leftArm, legs, reach, standing, stands } from '../../../rigs/friend/side/rest';
+
+const order = [
+  ...[...legs, 'hip', 'backHair', ...leftArm, 'dress', 'rightArm', 'face', 'mouth', 'eyes', 'frontHair'],
+  ...['rightForearm', 'rightHand'],
+];
+
+/** Her fry is below her mouth, or as much higher and farther to the viewer's right. */
+const fry = (up = 0, right = 0, turn = 150) => reach('right', [8 + right, -12 - up], 10, turn);
+const atChin = fry();
+
+const withFry = { ...elbows(1), rightHand: { part: 'bimsyHand', still: 8 } };
+
+export const friendnormalwthfries = stands({
+  frames: 20,
+  bounds: standing,
+  order,
+  change: withFry,
+  beats: [
+    [0, atChin],
+    [22, { ...fry(1), body: { y: -1.5 }, head: 1.5 }],
+    [46, { ...atChin, head: 3 }],
+    [70, { ...fry(1), body: { y: -1.5 }, head: -1.5 }],
+    [96, atChin],
+  ],
+});
+
+/** Nobody brings the ketchup. She lets the fry sink, and her head too. */
+const worried = (head: number, breath = 0) => ({
+  ...fry(breath - 6, 16, 140),
+  body: { y: -breath },
+  head: { r: head, y: 5 },
+});
+export const friendtensewthfries = stands({
+  frames: 20,
+  bounds: [-90.8, -146, 171.4, 281.6],
+  order,
+  change: { ...withFry, mouth: { still: 4 }, eyes: { part: 'friendgirleyeswatchtense' } },
+  beats: [
+    [0, worried(-5)],
+    [22, worried(-2, 1.5)],
+    [44, worried(-6)],
+    [60, worried(-3, 1.5)],
+    [84, worried(-5)],
+  ],
+});
+
+/** She sobs, and rubs an eye with the fist that is free. */
+const rubbing = (turn: number, heave = 0) => ({
+  ...worried(turn / 3 - 3, heave),
+  ...reach('left', [-42 + turn / 3, -44 - turn / 3], 60, 170 + turn),
+});
+export const friendsobbingwthfries = stands({
+  frames: 20,
+  bounds: [-91.1, -148.5, 176, 284.1],
+  order: [...order.filter((part) => !['leftForearm', 'leftHand'].includes(part)), 'leftForearm', 'leftHand'],
+  change: {
+    ...withFry,
+    leftHand: { part: 'bimsyHand', still: 5 },
+    mouth: { still: 4 },
+    eyes: { part: 'friendgirleyessobbing' },
+  },
+  beats: [
+    [0, rubbing(0)],
+    [6, rubbing(9, 3)],
+    [13, rubbing(-3)],
+    [19, rubbing(9, 3)],
+    [26, rubbing(-3)],
+    [42, rubbing(3, 1)],
+    [60, rubbing(0)],
+  ],
+});
+
+/** In her other hand she has the ketchup, between herself and Zuli. */
+const ketchup = reach('left', [-78, -12], 50, 120);
+const pass = 59;
+/** Two bites make a fry, and the next one comes out of the box before her. */
+const eats = (start: number) =>
+  [
+    [start, { ...ketchup, ...atChin }],
+    [start + 9, { ...ketchup, ...fry(9, 8, 165), head: { r: -2, y: 4 } }],
+    [start + 21, { ...ketchup, ...atChin, head: 2 }],
+    [start + 33, { ...ketchup, ...fry(10, 3, 165), head: { r: -1, y: 3 } }],
+    [start + 47, { ...ketchup, ...reach('right', [16, 9], 10, 70), head: { r: 1, y: 1 } }],
+  ] as const;
+const twice = (picks: Record<number, number>) => ({
+  ...picks,
+  ...Object.fromEntries(Object.entries(picks).map(([frame, pick]) => [Number(frame) + pass, pick])),
+});
+
+export const friendFrenchfries = stands({
+  frames: pass + 1,
+  from: pass,
+  bounds: standing,
+  order,
+  change: {
+    ...withFry,
+    leftHand: { part: 'bimsyHand', still: 7, at: [-38.6, 56.7, 0.931, 0.931] },
+    rightHand: { part: 'bimsyHand', still: twice({ 0: 8, 9: 9, 35: 5, 47: 8 }) },
+    mouth: { still: twice({ 0: 0, 4: 3, 11: 0, 21: 1, 27: 0, 33: 1, 40: 0, 47: 1, 53: 0 }) },
+  },
+  beats: [[0, atChin], ...eats(0).slice(1), ...eats(pass), [2 * pass, { ...ketchup, ...atChin }]],
+  // Zuli would like some ketchup too.
+  scripts: atPass('friesCount', 2, pass, ({ game }) => {
+    game.endSound('eatSND');
+    game.showHintH('h_sauce');
+    game.currentBaby?.gotoAndStop('Expnormalburger');
+  }),
+});

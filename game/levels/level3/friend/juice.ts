@@ -1,0 +1,72 @@
+/** Bimsy drinks her juice and puts the box back. */
+import { skeleton } from '../../../craft/bones';
+import { passes } from '../../../craft/passes';
+import type { Script } from '../../../craft/symbol';
+import { bends } from '../../../rigs/friend/side/arms';
+import { headOverArm, joints, legs, moody, reach } from '../../../rigs/friend/side/rest';
+import { stained } from './moods';
+
+/** The end of the straw is in her mouth, the box between herself and Zuli. */
+const drinks = skeleton(
+  { ...moody, juice: { part: 'jucecopy', at: [-11, -29, 0.9, 0.9, 43, 0, 180, -15.8, -34.3] } },
+  {
+    ...joints,
+    head: { ...joints.head, parts: ['backHair', 'face', 'eyes', 'frontHair'] },
+    mouth: { joint: [-8.4, -29.4], parts: ['mouth'], on: 'head' },
+    juice: { joint: [-11, -29], parts: ['juice'], on: 'head' },
+  },
+);
+const look = {
+  bounds: [-91.6, -161.7, 192.3, 297.3] as const,
+  order: [...[...legs, 'hip', 'backHair', 'leftArm', 'dress', ...headOverArm], 'juice', 'leftForearm', 'leftHand'],
+  change: { ...stained, ...bends('left', 1), leftHand: { part: 'bimsyHand', still: 5 } },
+};
+
+const between = { ...reach('left', [-52, -2], 40, 150), head: 5, mouth: { sx: 0.6, sy: 1.1 } };
+const sips = { ...reach('left', [-52, -5], 40, 150), body: { y: -1.5 }, head: 8, mouth: { sx: 0.45, sy: 1.2 } };
+
+export const frienddrinkjuice = drinks({
+  ...look,
+  beats: [
+    [0, between],
+    [9, sips],
+    [19, between],
+  ],
+  scripts: passes('juiceCount', 6, 19, ({ game }) => {
+    game.endSound('girlDrinkSND');
+    game.currentGirl?.gotoAndStop('endjuice');
+  }),
+});
+
+/** Over the edge of the table, back to where the player took it. */
+const putsBack: Script = ({ game }) => {
+  const juice = game.currentStep?.part('juice');
+  if (!juice) return;
+  const { x, y, scaleX, scaleY } = juice;
+  juice.gotoAndStop(0);
+  Object.assign(juice, { x: 431, y: 275, scaleX: 0.69, scaleY: 0.69 });
+  game.stage.tweens.run(juice, [{ to: { x, scaleX, scaleY }, in: 300, ease: 'out' }]);
+  game.stage.tweens.run(juice, [{ to: { y }, in: 300, ease: 'in' }]);
+};
+
+export const frienddrinkjuicedes = drinks({
+  ...look,
+  change: {
+    ...look.change,
+    ...bends('left', { 0: 1, 15: 0 }),
+    leftHand: { part: 'bimsyHand', still: { 0: 5, 12: 0 } },
+    juice: { on: [0, 8] },
+  },
+  beats: [
+    [0, between],
+    [9, { ...reach('left', [-50, 0], 40, 160), head: 1, juice: { r: -43, x: -8, y: -25 } }],
+    [19, {}],
+  ],
+  scripts: {
+    9: putsBack,
+    19: ({ self, game }) => {
+      self.stop();
+      game.currentGirl?.gotoAndStop('normalsauce');
+    },
+  },
+});
