@@ -2,33 +2,9 @@
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import type { Rig } from '../../../craft/rig';
-import type { Game } from '../../../game';
 import { bones } from '../../../rigs/baby/front/joints';
 import { rest, standing } from '../../../rigs/baby/front/rest';
-
-/** Her hands as she claps, each drawn from its own side. */
-export const palms = {
-  rightHand: { part: 'c_finger', still: 1, at: [55.3, 112.9, 1, 1, 29, 0, 0, 6.2, -14.3] },
-  leftHand: { part: 'c_finger', still: 5, at: [-57, 118.1, 1, 1, -106, 0, 0, 6.3, -14.3] },
-} satisfies Rig;
-
-/** They are before her chest: how high her forearms point, and how far they reach. */
-export const raised = (up: number, sy: number) => ({ leftForearm: { r: -up, sy }, rightForearm: { r: up - 4, sy } });
-
-/** As she lands from a jump: her weight presses her together. */
-export const landed = { body: { y: 5, sy: 0.96 }, head: { r: -5.8, x: 1, y: 1.6 }, ...raised(86, 0.86) };
-
-/** Both bubbles hang from the upper edge of the stage and show the same idea. */
-export function thinkTogether({ currentStep }: Game): void {
-  const places = { bubbleF: { scaleX: 1, x: 455 }, bubbleH: { x: 300 } };
-  for (const [name, place] of Object.entries(places)) {
-    const bubble = currentStep?.part(name);
-    if (!bubble) return;
-    Object.assign(bubble, place, { scaleY: -1, y: 60, visible: true });
-    bubble.gotoAndPlay(1);
-    bubble.part('hint').gotoAndStop('h_think');
-  }
-}
+import { landed, palms } from './jumping';
 
 // The hand that comes from clapping puts out a finger. On its way down, each is drawn as it hangs.
 const thinker = { ...rest, rightPalm: palms.rightHand, leftPalm: palms.leftHand } satisfies Rig;
