@@ -4,7 +4,7 @@ import type { Rig } from '../../../craft/rig';
 import { bonesInCape, caped } from '../../../rigs/baby/front/joints';
 
 /** Her hand as she waves is drawn from its other side than as it hangs. */
-export const palm = { part: 'c_finger', still: 14, at: [-57, 118.1, 1, 1, -30, 0, 0, 6.2, -14.3] } as const;
+const palm = { part: 'c_finger', still: 14, at: [-57, 118.1, 1, 1, -30, 0, 0, 6.2, -14.3] } as const;
 
 export const waver = { ...caped, leftPalm: palm } satisfies Rig;
 export const zulisHand = { leftHand: { ...bonesInCape.leftHand, parts: ['leftHand', 'leftPalm'] } } as const;
