@@ -1,56 +1,47 @@
 /** Measures how quick and how heavy the game is on a cheap phone with a fair network, and judges nothing. */
 import fs from 'node:fs';
+import type { Container } from 'pixi.js';
 import type { CDPSession, Page } from 'playwright-core';
 import { levels } from '../game/controller/levels';
 import { scenes } from '../game/scenes';
 import type { Atlas } from '../www/sheet';
 import { buildAssets } from './assets';
 import { openBrowser, serveGame } from './browser';
+import { hurry, newGame, playOn, playPage } from './player';
 
 const network = { offline: false, latency: 170, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
-const noLimits = { offline: false, latency: 0, downloadThroughput: -1, uploadThroughput: -1 };
 
-/** Seconds from the address to the title, and the megabytes that came until then. */
-async function open(page: Page, devTools: CDPSession, address: string) {
+await buildAssets();
+const site = await serveGame();
+const browser = await openBrowser();
+console.log('With a processor slowed four times and a network of 9 Mbit/s that answers after 170 ms:');
+await openTitle();
+console.log('\nscene               pictures in memory');
+for (const scene of scenes) console.log(`${scene.padEnd(20)}${weigh(scene).toFixed(0)} MB`);
+await playLevel(busiest());
+await browser.close();
+await site.close();
+
+async function openTitle() {
+  const { page, devTools } = await slowPage();
   let bytes = 0;
   devTools.on('Network.dataReceived', ({ encodedDataLength }) => {
     bytes += encodedDataLength;
   });
   await devTools.send('Network.enable');
   await devTools.send('Network.emulateNetworkConditions', network);
-  await page.goto(address, { waitUntil: 'commit' });
+  await page.goto(site.address, { waitUntil: 'commit' });
   await page.locator('.started').waitFor();
-  const measured = { seconds: (await page.evaluate(() => performance.now())) / 1000, megabytes: bytes / 1e6 };
-  await devTools.send('Network.emulateNetworkConditions', noLimits);
-  await page.waitForLoadState('networkidle');
-  return measured;
+  const time = await page.evaluate(() => performance.now());
+  console.log(`  the title comes after ${(time / 1000).toFixed(1)} s and ${(bytes / 1e6).toFixed(1)} MB`);
+  await page.close();
 }
 
-/** Milliseconds that a tick with its drawing takes while a level begins: usually, and one in a hundred. */
-async function play(page: Page, level: number) {
-  await page.evaluate((level) => {
-    window.game.currentLevel = level;
-    window.game.startGame();
-  }, level);
-  await page.waitForTimeout(1000);
-  return page.evaluate(async () => {
-    const work: number[] = [];
-    // Whatever the game does for a frame happens in the callbacks that it asks for.
-    const ask = window.requestAnimationFrame;
-    const begun = { tick: window.game.stage.now, time: performance.now() };
-    window.requestAnimationFrame = (callback) =>
-      ask((now) => {
-        const before = window.game.stage.now;
-        const start = performance.now();
-        callback(now);
-        if (window.game.stage.now !== before) work.push(performance.now() - start);
-      });
-    await new Promise((resolve) => setTimeout(resolve, 8000));
-    window.requestAnimationFrame = ask;
-    const ticks = ((window.game.stage.now - begun.tick) * 1000) / (performance.now() - begun.time);
-    work.sort((a, b) => a - b);
-    return { usual: work[Math.floor(work.length / 2)], worst: work[Math.floor(work.length * 0.99)], ticks };
-  });
+async function slowPage(): Promise<{ page: Page; devTools: CDPSession }> {
+  const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  return { page, devTools };
 }
 
 /** Megabytes of the sheets that a scene holds. */
@@ -60,24 +51,62 @@ function weigh(scene: string): number {
   return held.reduce((sum, { width, height }) => sum + width * height * 4, 0) / 1e6;
 }
 
-await buildAssets();
-const site = await serveGame();
-const browser = await openBrowser();
-const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
-const devTools = await page.context().newCDPSession(page);
-await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-
-const { seconds, megabytes } = await open(page, devTools, site.address);
-console.log(`The processor is slowed four times, the network has 9 Mbit/s and answers after 170 ms.
-The title comes after ${seconds.toFixed(1)} s and ${megabytes.toFixed(1)} MB.
-`);
-const row = (...cells: string[]) => console.log(cells.map((cell, i) => cell.padEnd(i ? 12 : 20)).join(''));
-row('scene', 'pictures', 'a tick', 'at worst', 'a second');
-for (const scene of scenes) {
-  const level = Number(scene.slice('Level'.length));
-  const speed = levels[level - 1] ? await play(page, level) : undefined;
-  const figures = speed && [`${speed.usual.toFixed(1)} ms`, `${speed.worst.toFixed(1)} ms`, speed.ticks.toFixed(1)];
-  row(scene, `${Math.round(weigh(scene))} MB`, ...(figures ?? []));
+/** The level in which most is drawn at once. */
+function busiest(): number {
+  const drawn = levels.map((_, i) => {
+    const play = newGame(1, i + 1);
+    let most = 0;
+    for (let tick = 0; tick < 5400 && !play.game.levelupDone; tick++) {
+      play.tick();
+      playOn(play, tick);
+      if (tick % 15 === 0) most = Math.max(most, count(play.stage.root));
+    }
+    return { level: i + 1, most };
+  });
+  return drawn.sort((a, b) => b.most - a.most)[0].level;
 }
-await browser.close();
-await site.close();
+
+/** How much shows in the node. */
+function count({ children }: Container): number {
+  const shown = children.filter((child) => !child.culled && child.visible && child.alpha);
+  return shown.reduce((sum, child) => sum + count(child), children.length ? 0 : 1);
+}
+
+/** Each of its ticks is measured, from the first to the happy ending. */
+async function playLevel(level: number) {
+  const { page } = await slowPage();
+  await page.addInitScript(hurry, 1);
+  await page.goto(site.address);
+  await page.waitForFunction(() => window.game?.gameStarted);
+  await page.evaluate((level) => {
+    window.game.currentLevel = level;
+    window.game.startGame();
+    // Whatever the game does for a tick happens in the callbacks that it asks for.
+    const ask = window.requestAnimationFrame;
+    window.work = [];
+    window.requestAnimationFrame = (draw) =>
+      ask((now) => {
+        const begun = performance.now();
+        draw(now);
+        window.work.push(performance.now() - begun);
+      });
+  }, level);
+  await playPage(page, () => page.evaluate(() => window.game.levelupDone || window.work.length > 5400));
+  const work = await page.evaluate(() => window.work);
+  // A canvas that a chip draws on gives no other brush.
+  const hasChip = await page.evaluate(() => !document.querySelector('canvas')?.getContext('2d'));
+  const sorted = [...work].sort((a, b) => a - b);
+  const seconds = work.flatMap((_, i) => (i % 30 ? [] : [work.slice(i, i + 30).reduce((sum, ms) => sum + ms, 0)]));
+  const ms = (time: number) => `${time.toFixed(1)} ms`;
+  console.log(`
+The busiest scene is level ${level}. ${hasChip ? 'With a' : 'Without a'} graphics chip a tick and its drawing, which may take 33 ms, take there
+  ${ms(sorted[Math.floor(work.length / 2)])} as a rule, one in a hundred ${ms(sorted[Math.floor(work.length * 0.99)])}
+  ${ms(Math.max(...seconds) / 30)} in the busiest second`);
+}
+
+declare global {
+  interface Window {
+    /** Milliseconds for each tick. */
+    work: number[];
+  }
+}

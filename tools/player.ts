@@ -1,6 +1,7 @@
 /** Plays the game the way a child does: follows the pointing hand, the thought bubbles and whatever looks like a button. */
 import fs from 'node:fs';
 import type { PointData } from 'pixi.js';
+import type { Page } from 'playwright-core';
 import { createGame } from '../game/controller';
 import type { dice } from '../game/controller/chance';
 import { silentHost } from '../game/host';
@@ -58,6 +59,33 @@ export function playOn(play: Play, tick: number): void {
   play.stage.move(at.x, at.y);
   play.stage.press(at.x, at.y);
   play.stage.release(at.x, at.y);
+}
+
+/**
+ * For the start of a page: a frame comes as soon as the last one is drawn, and so many ticks later. A day at home then
+ * takes two minutes.
+ */
+export function hurry(ticks: number): void {
+  let now = performance.now();
+  window.requestAnimationFrame = (draw) =>
+    window.setTimeout(() => {
+      now += (ticks * 1000) / 30;
+      draw(now);
+    });
+}
+
+/** The same child at a real page that hurries. Comes back when somebody says that it is over. */
+export async function playPage(page: Page, isOver: () => Promise<boolean>): Promise<void> {
+  const scale = (page.viewportSize()?.width ?? 800) / 800;
+  while (!(await isOver())) {
+    const card = page.locator('#card button');
+    if (await card.isVisible()) await card.click();
+    const view = await page.evaluate(() => window.game.look());
+    const at = nextTouch(view);
+    if (at && view.rubs.length) await page.mouse.move((at.x + 9) * scale, at.y * scale, { steps: 20 });
+    if (at) await page.mouse.click(at.x * scale, at.y * scale);
+    await page.waitForTimeout(60);
+  }
 }
 
 /** What else happens when a toddler holds the device. */
