@@ -3,14 +3,14 @@ import { atPass } from '../../../craft/passes';
 import { elbows } from '../../../rigs/friend/side/arms';
 import { leftArm, legs, reach, standing, stands } from '../../../rigs/friend/side/rest';
 
-const order = [
+export const order = [
   ...[...legs, 'hip', 'backHair', ...leftArm, 'dress', 'rightArm', 'face', 'mouth', 'eyes', 'frontHair'],
   ...['rightForearm', 'rightHand'],
 ];
 
 /** Her fry is below her mouth, or as much higher and farther to the viewer's right. */
 const fry = (up = 0, right = 0, turn = 150) => reach('right', [8 + right, -12 - up], 10, turn);
-const atChin = fry();
+export const atChin = fry();
 
 const withFry = { ...elbows(1), rightHand: { part: 'bimsyHand', still: 8 } };
 
@@ -75,7 +75,11 @@ export const friendsobbingwthfries = stands({
 });
 
 /** In her other hand she has the ketchup, between herself and Zuli. */
-const ketchup = reach('left', [-78, -12], 50, 120);
+export const withKetchup = {
+  ...withFry,
+  leftHand: { part: 'bimsyHand', still: 7, at: [-38.6, 56.7, 0.931, 0.931] },
+} as const;
+export const ketchup = reach('left', [-78, -12], 50, 120);
 const pass = 59;
 /** Two bites make a fry, and the next one comes out of the box before her. */
 const eats = (start: number) =>
@@ -97,8 +101,7 @@ export const friendFrenchfries = stands({
   bounds: standing,
   order,
   change: {
-    ...withFry,
-    leftHand: { part: 'bimsyHand', still: 7, at: [-38.6, 56.7, 0.931, 0.931] },
+    ...withKetchup,
     rightHand: { part: 'bimsyHand', still: twice({ 0: 8, 9: 9, 35: 5, 47: 8 }) },
     mouth: { still: twice({ 0: 0, 4: 3, 11: 0, 21: 1, 27: 0, 33: 1, 40: 0, 47: 1, 53: 0 }) },
   },
