@@ -81,3 +81,20 @@ export function handsOf(clip: Clip): PointData[] {
   });
   return hands.sort((a, b) => a.x - b.x);
 }
+
+interface Limbs {
+  wrists: PointData[];
+  hands: PointData[];
+}
+/** Where on the stage Bimsy's forearms end and her hands begin, as she is seen from the side. */
+export function limbsOf(figure: Container): Limbs {
+  const limbs: Limbs = { wrists: [], hands: [] };
+  for (const child of figure.children) {
+    const part = child instanceof StageClip ? child.symbolName : '';
+    if (child.culled) continue;
+    if (/^(friendhand1|bimsyForearm)$/.test(part)) limbs.wrists.push(toStage(child, { x: 3.5, y: 21 }));
+    else if (/^(friendpam|bimsyHand)$/.test(part)) limbs.hands.push(toStage(child, { x: -5, y: -11.5 }));
+    else for (const part of ['wrists', 'hands'] as const) limbs[part].push(...limbsOf(child)[part]);
+  }
+  return limbs;
+}

@@ -1,11 +1,10 @@
 /** Bimsy at the door, by the chips and by the radio, as she plays on by herself. */
-import type { Container, PointData } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
 import { thing } from '../../../game/controller/scene';
 import type { Change } from '../../../game/levels/rules';
-import { Clip, toStage } from '../../../stage';
-import { enterLevel } from '../level';
+import { enterLevel, limbsOf } from '../level';
 
 /** She stands in one of her places, with Zuli beside her. */
 function bimsy(friend: string, pose: string, change: Change = {}) {
@@ -57,22 +56,6 @@ test('Zuli turns to her dance after two passes, and only once', () => {
   expect(zuli.currentLabel).toBe('normal');
 });
 
-interface Limbs {
-  wrists: PointData[];
-  hands: PointData[];
-}
-/** Where on the stage her forearms end and her hands begin. */
-function limbsOf(figure: Container): Limbs {
-  const limbs: Limbs = { wrists: [], hands: [] };
-  for (const child of figure.children) {
-    const part = child instanceof Clip ? child.symbolName : '';
-    if (child.culled) continue;
-    if (/^(friendhand1|bimsyForearm)$/.test(part)) limbs.wrists.push(toStage(child, { x: 3.5, y: 21 }));
-    else if (/^(friendpam|bimsyHand)$/.test(part)) limbs.hands.push(toStage(child, { x: -5, y: -11.5 }));
-    else for (const part of ['wrists', 'hands'] as const) limbs[part].push(...limbsOf(child)[part]);
-  }
-  return limbs;
-}
 const apart = (a: PointData, b: PointData) => Math.hypot(a.x - b.x, a.y - b.y);
 const nearest = (point: PointData, others: PointData[]) => Math.min(...others.map((other) => apart(point, other)));
 

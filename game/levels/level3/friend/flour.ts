@@ -23,7 +23,7 @@ export const friendnormalani = stands({
   change: {
     ...white,
     ...elbows({ 0: 0, 7: 1, 23: 0 }),
-    mouth: { still: { 0: 0, 10: 2, 20: 0 } },
+    mouth: { still: { 0: 0, 10: 4, 20: 0 } },
     eyes: { play: { 0: { still: 0 }, 6: { synched: 0, once: true }, 14: { still: 8 }, 24: { still: 0 } } },
   },
   beats: [

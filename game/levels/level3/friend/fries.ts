@@ -12,19 +12,24 @@ export const order = [
 const fry = (up = 0, right = 0, turn = 150) => reach('right', [8 + right, -12 - up], 10, turn);
 export const atChin = fry();
 
+/** Behind the box of fries. */
+const inBox = reach('right', [16, 9], 10, 70);
+
 const withFry = { ...elbows(1), rightHand: { part: 'bimsyHand', still: 8 } };
 
 export const friendnormalwthfries = stands({
   frames: 20,
+  from: 7,
   bounds: standing,
   order,
   change: withFry,
   beats: [
-    [0, atChin],
-    [22, { ...fry(1), body: { y: -1.5 }, head: 1.5 }],
-    [46, { ...atChin, head: 3 }],
-    [70, { ...fry(1), body: { y: -1.5 }, head: -1.5 }],
-    [96, atChin],
+    [0, inBox],
+    [7, atChin],
+    [29, { ...fry(1), body: { y: -1.5 }, head: 1.5 }],
+    [53, { ...atChin, head: 3 }],
+    [77, { ...fry(1), body: { y: -1.5 }, head: -1.5 }],
+    [103, atChin],
   ],
 });
 
@@ -88,7 +93,7 @@ const eats = (start: number) =>
     [start + 9, { ...ketchup, ...fry(9, 8, 165), head: { r: -2, y: 4 } }],
     [start + 21, { ...ketchup, ...atChin, head: 2 }],
     [start + 33, { ...ketchup, ...fry(10, 3, 165), head: { r: -1, y: 3 } }],
-    [start + 47, { ...ketchup, ...reach('right', [16, 9], 10, 70), head: { r: 1, y: 1 } }],
+    [start + 47, { ...ketchup, ...inBox, head: { r: 1, y: 1 } }],
   ] as const;
 const twice = (picks: Record<number, number>) => ({
   ...picks,

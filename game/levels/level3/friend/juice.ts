@@ -22,17 +22,25 @@ const look = {
   change: { ...stained, ...bends('left', 1), leftHand: { part: 'bimsyHand', still: 5 } },
 };
 
-const between = { ...reach('left', [-52, -2], 40, 150), head: 5, mouth: { sx: 0.6, sy: 1.1 } };
-const sips = { ...reach('left', [-52, -5], 40, 150), body: { y: -1.5 }, head: 8, mouth: { sx: 0.45, sy: 1.2 } };
+const between = { ...reach('left', [-55, 3], 12, 150), head: 5, mouth: { sx: 0.6, sy: 1.1 } };
+const sips = { ...reach('left', [-55, 0], 12, 150), body: { y: -1.5 }, head: 8, mouth: { sx: 0.45, sy: 1.2 } };
 
+/** The box is behind the edge of the table. */
+const fetches = { ...reach('left', [-50, 26], 0, 160), juice: { r: -43, x: -8, y: 50 } };
+const sip = 19;
 export const frienddrinkjuice = drinks({
   ...look,
+  frames: sip + 1,
+  from: sip,
   beats: [
-    [0, between],
-    [9, sips],
-    [19, between],
+    [0, fetches],
+    [8, between],
+    [12, sips],
+    [sip, between],
+    [sip + 9, sips],
+    [2 * sip, between],
   ],
-  scripts: passes('juiceCount', 6, 19, ({ game }) => {
+  scripts: passes('juiceCount', 6, sip, ({ game }) => {
     game.endSound('girlDrinkSND');
     game.currentGirl?.gotoAndStop('endjuice');
   }),
