@@ -6,6 +6,7 @@ import { pose } from '../../craft/rig';
 import { clip } from '../../craft/symbol';
 import { cloud, inCloud, lettering, thoughtBubble } from '../../craft/thoughts';
 import { raised } from '../../rigs/friend/front/waving';
+import { sheet, underTheSheet } from './sofa/landed';
 
 export const hintanimationthinkingbimsy2 = thoughtBubble(
   'hint01thinkingbimsy02',
@@ -48,13 +49,10 @@ export const hint01thinkingbimsy02 = clip({
 /** Her cape has flown up and come down over her head. */
 export const bimsyUnderTheSheet = pose(raised, {
   frames: 1,
-  bounds: [-100.5, -165.6, 209.4, 305.2],
-  order: [
-    ...['cape', 'nappy', 'hair', 'leftArm', 'leftForearm', 'leftHand', 'rightArm', 'dress'],
-    ...['collar', 'rightTie', 'leftTie', 'knot', 'head', 'lips', 'eyes', 'sheet', 'rightForearm', 'rightHand'],
-  ],
+  bounds: [-100.5, -165.6, 209.4, 247.9],
+  order: underTheSheet.filter((name) => !/Leg|Thigh/.test(name)),
   change: {
-    cape: { still: 12 },
-    sheet: { part: 'apron6copy', still: 16, at: [7.2, -18.2, 0.804, 0.678, 0, -2.8, 0, 0, -61.1] },
+    cape: { still: 12, at: sheet.back.hanging },
+    sheet: { part: 'apron6copy', still: 16, at: sheet.front.hanging },
   },
 });

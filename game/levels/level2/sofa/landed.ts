@@ -21,10 +21,10 @@ export const groping = (sway: number) => ({
   rightHand: 4 * sway,
 });
 
-/** Part of the sheet hangs before her face, part stands up behind her. */
+/** Most of the sheet hangs before her face; what is left behind her head hardly shows. */
 export const sheet = {
   front: { hanging: [7.2, -18.2, 0.804, 0.678, 0, -2.8, 0, 0, -61.1], swayed: { x: 12.5, kx: -9.9, ky: -4.7 } },
-  back: { hanging: { r: 0 }, swayed: { r: -4.7 } },
+  back: { hanging: { r: 0, sx: 0.84, sy: 0.62 }, swayed: { r: -4.7 } },
 } as const;
 
 /** Only her hand is in front of the sheet. */

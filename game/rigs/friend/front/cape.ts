@@ -88,7 +88,7 @@ function cloth(hem: number, half: number, lean: number) {
 }
 
 /** Dots printed on the cloth, pale enough to let it shine through. */
-const print = (sx: number, sy: number, places: readonly number[]): Layer[] =>
+export const print = (sx: number, sy: number, places: readonly number[]): Layer[] =>
   places.flatMap((x, i) => (i % 2 ? [] : { part: 'Symbol69', at: [x, places[i + 1], sx, sy], alpha: 0.602 }));
 
 export const Symbol72 = clip({
