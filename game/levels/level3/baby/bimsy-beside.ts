@@ -1,59 +1,43 @@
 /** Bimsy in Zuli's clips, while they tug at the ketchup, and when it is squirted at her. */
-import { matrixOf } from '../../../../stage';
 import { skeleton } from '../../../craft/bones';
-import { reaching } from '../../../craft/reach';
 import type { Placement } from '../../../craft/symbol';
-import { headOverArm, joints, leftArm, legs, moody, stands } from '../../../rigs/friend/side/rest';
+import { elbows } from '../../../rigs/friend/side/arms';
+import { headOverArm, joints, leftArm, legs, moody, reach, standing, stands } from '../../../rigs/friend/side/rest';
+import { atChin, ketchup, order, withKetchup } from '../friend/fries';
 
 /** Where she stands, as Zuli's clips see it: at her own place at the table. */
 export const beside: Placement = [-289.3, 66.1, 1.531, 1.531, 0, -13.2, 166.8];
 
-type Point = readonly [x: number, y: number];
-/** Where the ketchup is in Zuli's clips, while Bimsy has it to herself and when Zuli pulls. */
-export const hers: Point = [-157, 8];
-export const pulled: Point = [-136, 4];
-
-const reach = reaching(joints);
-const order = [...legs, 'hip', 'backHair', ...leftArm, 'dress', ...headOverArm];
-
-/** She leans after it, or her arm would be too short. In her other hand she has a fry. */
-function holds([x, y]: Point, lean: number, head: number) {
-  const turn = 212;
-  const ketchup = matrixOf(beside).applyInverse({ x, y });
-  const grip = matrixOf([0, 0, 1, 1, turn]).apply({ x: -2, y: 15.2 });
-  return {
-    body: lean,
-    head,
-    ...reach('left', [ketchup.x - grip.x, ketchup.y - grip.y], 45, turn, lean),
-    ...reach('right', [6, -8], 10, 148),
-  };
-}
-const free = holds(hers, 0, 0);
-const tugged = holds(pulled, -6, 6);
-const empty = { ...free, leftHand: { ...free.leftHand, r: 0 } };
+/** As she ate until now; and when Zuli pulls she leans after her ketchup, or her arm would be too short. */
+const eating = { ...ketchup, ...atChin };
+const tugged = {
+  ...reach('left', [-91, -14], 50, 120, -6),
+  ...reach('right', [6, -12], 10, 150, -6),
+  body: -6,
+  head: 6,
+};
+const empty = { ...eating, leftHand: { ...ketchup.leftHand, r: 0 } };
 
 /** Once for each time that Zuli starts to pull. The second time she lets go. */
 export const friendFrenchfriescopy = stands({
-  bounds: [-107.6, -156.9, 198.6, 292.5],
+  bounds: [-110.9, -156.9, 202, 292.5],
   order,
   change: {
-    leftArm: { part: 'friendhandcopy2' },
-    leftForearm: { part: 'friendhand1copy2' },
-    leftHand: { still: { 0: 7, 46: 1, 54: 0 } },
+    ...withKetchup,
+    ...elbows({ 0: 1, 54: 0 }),
+    leftHand: { ...withKetchup.leftHand, still: { 0: 7, 46: 1, 54: 0 } },
     mouth: { still: { 0: 0, 46: 2, 58: 1 } },
-    rightArm: { part: 'friendhandcopy2' },
-    rightForearm: { part: 'friendhand1copy' },
-    rightHand: { still: { 0: 8, 54: 0 } },
+    rightHand: { ...withKetchup.rightHand, still: { 0: 8, 54: 0 } },
   },
   beats: [
-    [0, free],
-    [8, free],
+    [0, eating],
+    [8, eating],
     [14, tugged],
-    [22, free],
+    [22, eating],
     [28, tugged],
-    [34, free],
+    [34, eating],
     [40, tugged],
-    [46, free],
+    [46, eating],
     [47, empty],
     [53, { ...empty, body: 5, head: 3 }],
     [61, {}],
@@ -67,9 +51,10 @@ const isHit = skeleton(
   { ...joints, body: { ...joints.body, parts: [...joints.body.parts, 'stainedDress'] } },
 );
 export const friendFrenchfriescopy2 = isHit({
-  bounds: [-91.5, -157, 182.4, 292.5],
+  bounds: standing,
   order: [...legs, 'hip', 'backHair', ...leftArm, 'dress', 'stainedDress', ...headOverArm],
   change: {
+    ...elbows({ 0: 0, 12: 1, 22: 0 }),
     dress: { on: [0, 16] },
     stainedDress: { on: [17, 25] },
     mouth: { still: { 0: 1, 8: 2 } },
@@ -80,10 +65,10 @@ export const friendFrenchfriescopy2 = isHit({
     [
       17,
       {
-        body: { r: 6, y: -14 },
-        head: 8,
         ...reach('left', [-52, -22], 20, 170, 6),
         ...reach('right', [48, -14], 20, -160, 6),
+        body: { r: 6, y: -14 },
+        head: 8,
       },
     ],
     [25, {}],

@@ -8,7 +8,7 @@ import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { reach } from '../../../rigs/baby/quarter/joints';
 import { laughing } from '../../../rigs/baby/quarter/joy';
 import { stained } from '../../../rigs/baby/quarter/stained';
-import { beside, hers, pulled } from './bimsy-beside';
+import { beside } from './bimsy-beside';
 import { atChin, bonesWithBurger, withBurger } from './burger';
 
 /** She means it. */
@@ -43,15 +43,15 @@ const fist = (x: number, y: number, turn: number): Point => {
   return [wrist.x, wrist.y];
 };
 /** Her hand on the ketchup, which stands upright or is turned, while she leans. */
-const grips = ([x, y]: Point, lean: number, head: number, turn = 0) => ({
+const grips = ([x, y]: Point, lean: number, head: number, turn: number, lift = 100) => ({
   ...reach('right', [46, 27], 10, 8, lean),
   body: lean,
   head,
-  ...reach('left', fist(x, y, turn), 100, turn, lean),
+  ...reach('left', fist(x, y, turn), lift, turn, lean),
 });
-const reaches = grips(hers, -8, 3);
-const pulls = grips(pulled, 5, -4);
-const has = { ...grips([-84, 26], 3, -3, 100), ...reach('right', [58, 40], 10, 8, 3), all: { y: -8 } };
+const reaches = grips([-155, 11], -8, 3, 14);
+const pulls = grips([-136, 4], 5, -4, 14);
+const has = { ...grips([-84, 16], 3, -3, 100, 30), ...reach('right', [58, 40], 10, 8, 3), all: { y: -8 } };
 
 /** The frames of her movement, which runs on while the clip counts how often she has pulled. */
 const [taken, hit, last] = [80, 89, 104];
@@ -99,6 +99,7 @@ export const bodyBaby34grabsauce = tugs({
     [68, reaches],
     [74, pulls],
     [taken, reaches, 'in'],
+    [84, { ...grips([-116, 20], -2, 0, 60, 50), all: { y: -12 } }, 'out'],
     [87, { ...has, all: { y: -30 } }],
     [95, { ...has, all: { y: -30 } }],
     [last, has],
