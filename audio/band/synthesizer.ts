@@ -2,7 +2,7 @@ import fs from 'node:fs';
 import { createRequire } from 'node:module';
 import { SoundBankLoader, SpessaSynthProcessor } from 'spessasynth_core';
 import { rate } from '../sound';
-import { loudness } from '../studio/loudness';
+import { loudness, peak } from '../studio/loudness';
 import type { Player } from './tune';
 
 /** A key held for a while; times in seconds, `loud` from 1 to 127. */
@@ -87,31 +87,29 @@ async function seated(band: Player[], bank: Bank, effectsEnabled: boolean) {
 }
 
 /**
- * The samples begin with anything from a click to a long breath, and one key may be twice as loud as the next, even within
+ * Samples begin with anything from a click to a long breath, and one key may be twice as loud as the next, even within
  * one instrument. Players who know theirs press a late key that much earlier, and a weak one harder.
  */
 async function practise(band: Player[], presses: Press[], bank: Bank) {
   const synth = await seated(band, bank, false);
   const [left, right] = [new Float32Array(0.15 * rate), new Float32Array(0.15 * rate)];
-  const nameOf = ({ channel, key }: Press) => `${channel} ${key}`;
-  const tried = new Map(
-    [...new Map(presses.map((press) => [nameOf(press), press])).values()].map((press) => {
-      left.fill(0);
-      right.fill(0);
-      synth.noteOn(press.channel, press.key, 80);
-      for (let i = 0; i < left.length; i += 105) synth.process(left, right, i, 105);
-      synth.stopAllChannels(true);
-      const loudest = left.reduce((top, sample) => Math.max(top, Math.abs(sample)), 0);
-      const delay = left.findIndex((sample) => Math.abs(sample) >= loudest / 2) / rate;
-      return [nameOf(press), { channel: press.channel, delay, loud: loudness([left]) }];
-    }),
-  );
-  const usual = band.map((_, channel) => {
-    const own = [...tried.values()].filter((key) => key.channel === channel);
-    return own.reduce((sum, { loud }) => sum + loud, 0) / own.length;
-  });
-  return (press: Press) => {
-    const { channel, delay, loud } = tried.get(nameOf(press))!;
+  const listen = ({ channel, key }: Press) => {
+    left.fill(0);
+    right.fill(0);
+    synth.noteOn(channel, key, 80);
+    for (let i = 0; i < left.length; i += 105) synth.process(left, right, i, 105);
+    synth.stopAllChannels(true);
+    const half = peak([left]) / 2;
+    return { delay: left.findIndex((sample) => Math.abs(sample) >= half) / rate, loud: loudness([left]) };
+  };
+  const keys = band.map(() => new Map<number, ReturnType<typeof listen>>());
+  for (const press of presses)
+    if (!keys[press.channel].has(press.key)) keys[press.channel].set(press.key, listen(press));
+
+  const usual = keys.map((own) => [...own.values()].reduce((sum, { loud }) => sum + loud, 0) / own.size);
+  return ({ channel, key }: Press) => {
+    const { delay = 0, loud = 0 } = keys[channel].get(key) ?? {};
+    // A drum kit's pieces are as loud as they are.
     return { delay, strength: band[channel].kit ? 1 : 10 ** ((usual[channel] - loud) / 40) };
   };
 }

@@ -7,7 +7,7 @@ import { type Layer, line, swell } from './take';
 export const crib = effect('cribSound', { lufs: -23, room: 0.4 }, (chance) => {
   const slats = body(chance, 450, 5000, 0.17, 0.33);
   const frame = body(chance, 130, 1500, 0.6, 1.2);
-  const joints = { uneven: 0.5, catches: 0.4 };
+  const joints = { uneven: 0.7, catches: 0.8 };
   return [1, 0.94].flatMap((pitch, i): Layer[] => [
     [12 * i, creak(chance, 5, line([0, 250 * pitch], [5, 480 * pitch]), slats, joints)],
     [12 * i + 5, creak(chance, 6, line([0, 500 * pitch], [6, 280 * pitch]), slats, joints), 0.8],

@@ -8,7 +8,7 @@ export const eat = effect('eatSound', { lufs: -22, room: 0.12 }, (chance) => [
   [34, tone(5, line([0, 380], [2, 410], [5, 370]), [1, 0.5, 0.1]).shape(swell(2, 5)), 0.1],
 ]);
 
-/** From a crisp bite (0) to a wet chew (1): some twenty cracks, each by itself, and the mouth that they are heard in. */
+/** From a crisp bite (0) to a wet chew (1): some twenty cracks, each by itself, and the mouth they are heard in. */
 function crunch(chance: Die, wet: number) {
   const crack = () => noise(chance, 1).shape(fading(between(chance, 0.08, 0.3)));
   const cracks = strewn(chance, 4, 5, crack).shape(line([0, 0.4], [0.8, 1], [4, 0]));

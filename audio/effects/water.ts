@@ -71,7 +71,7 @@ export const spit = effect('spitSound', { lufs: -22, room: 0.03 }, (chance) => {
         .band(line([0, 2000], [8, 1200]), 1)
         .shape((now) => lips(now) * flutter(now)),
     ],
-    [1, drops, 0.5],
+    [1, drops, 0.35],
   ];
 });
 

@@ -13,9 +13,9 @@ export const levelUp = tune({
   wait: 0,
   band: {
     bells: { program: 10, level: 0, room: 0.45, hold: 1.5, loose: 0 },
-    trumpet: { program: 56, level: -8, room: 0.4, hold: 0.9, loose: 0 },
-    harp: { program: 46, level: -5, room: 0.45, hold: 3, strum: 14, loose: 0 },
-    cymbal: { program: 0, kit: { x: 49 }, level: -5, room: 0.3, loose: 0 },
+    trumpet: { program: 56, level: -10, room: 0.4, hold: 0.9, loose: 0 },
+    harp: { program: 46, level: -8, room: 0.45, hold: 3, strum: 14, loose: 0 },
+    cymbal: { program: 0, kit: { x: 49 }, level: -7, room: 0.3, loose: 0 },
   },
   form: [
     {

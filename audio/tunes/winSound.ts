@@ -2,8 +2,8 @@ import { over } from '../band/chords';
 import { tune } from '../band/tune';
 
 /**
- * The game is won and Zuli sleeps on her mother's arm: the title theme at half speed, one breath to a beat. Soft, so that
- * she sleeps on.
+ * The game is won and Zuli sleeps on her mother's arm: the title theme at half speed, one breath to a beat, and so soft
+ * that she sleeps on.
  */
 
 /** Every fourth bar the harp lets its strings ring. */
