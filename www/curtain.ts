@@ -26,7 +26,7 @@ export class Curtain {
   async openFor(scene: string, sound?: File): Promise<void> {
     this.scene = scene;
     const bring = () =>
-      Promise.all([this.pictures.hold(scene, this.next), sound && this.files.get(sound.file).catch(() => {})]);
+      Promise.all([this.pictures.hold(scene, this.after(scene)), sound && this.files.get(sound.file).catch(() => {})]);
     this.isUp = this.pictures.areHere(scene);
     if (this.isUp) return void bring();
     const needed = [...this.pictures.filesOf(scene), ...(sound ? [sound] : [])];
@@ -34,10 +34,9 @@ export class Curtain {
     if (scene === this.scene) this.isUp = true;
   }
 
-  /** The scene to which a tap leads from here, where that is known. */
-  private get next(): string {
-    const { welcome, levelInstruction, currentLevel } = this.game;
-    if (welcome) return 'LevelInstruction';
-    return levelInstruction ? `Level${currentLevel}` : '';
+  /** The scene to which a tap leads from this one, where that is known. */
+  private after(scene: string): string | undefined {
+    if (scene === 'Welcome') return 'LevelInstruction';
+    return scene === 'LevelInstruction' ? `Level${this.game.currentLevel}` : undefined;
   }
 }
