@@ -105,9 +105,18 @@ test('Zuli finds the ketchup in her hand wherever she is with her fries', () => 
 
 test.each([
   ['friend', ['normal', 10], ['Expnormalfries', 40], ['fries', 130]],
-  ['friend', ['normalsauce', 10], ['juice', 6 * 19 + 19 + 10], ['monster', 39 + 80 + 19 + 48], ['shoutsobbing', 90]],
-  ['friend', ['sayok', 100]],
+  [
+    'friend',
+    ['normalsauce', 10],
+    ['juice', 6 * 19 + 19 + 10],
+    ['monster', 39 + 80 + 19 + 48],
+    ['shoutsobbing', 169],
+    ['sayok', 100],
+  ],
+  ['friend', ['Expnormalfries', 90], ['Exptensefries', 90], ['Expsobbingfries', 90], ['Exptensefries', 10]],
+  ['friend', ['normalsauce', 90], ['watchsauce', 90], ['tensesauce', 90], ['sobbingsauce', 90], ['tensesauce', 10]],
   ['friend1', ['normal', 10], ['flooranim', 60]],
+  ['friend1', ['Expnormalflour', 90], ['Exptenseflour', 90], ['Expsobbingflour', 90], ['Exptenseflour', 10]],
 ] as const)('%s: from %s on, her hands stay on their wrists and never jump', (place, ...scenes) => {
   const { game, bimsy, tick } = kitchen('blank', place);
   const hides = place === 'friend' ? edge : Infinity;

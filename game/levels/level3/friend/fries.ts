@@ -33,6 +33,7 @@ export const friendnormalwthfries = stands({
   ],
 });
 
+const bowed = [-90.8, -146, 171.4, 281.6] as const;
 /** Nobody brings the ketchup. She lets the fry sink, and her head too. */
 const worried = (head: number, breath = 0) => ({
   ...fry(breath - 6, 16, 140),
@@ -41,15 +42,15 @@ const worried = (head: number, breath = 0) => ({
 });
 export const friendtensewthfries = stands({
   frames: 20,
-  bounds: [-90.8, -146, 171.4, 281.6],
+  bounds: bowed,
   order,
   change: { ...withFry, mouth: { still: 4 }, eyes: { part: 'friendgirleyeswatchtense' } },
   beats: [
     [0, worried(-5)],
     [22, worried(-2, 1.5)],
     [44, worried(-6)],
-    [60, worried(-3, 1.5)],
-    [84, worried(-5)],
+    [64, worried(-3, 1.5)],
+    [89, worried(-5)],
   ],
 });
 
@@ -58,9 +59,11 @@ const rubbing = (turn: number, heave = 0) => ({
   ...worried(turn / 3 - 3, heave),
   ...reach('left', [-42 + turn / 3, -44 - turn / 3], 60, 170 + turn),
 });
+/** Her fist is below the table as her mood changes. */
+const sinking = { ...worried(-5), ...reach('left', [-20, 9], 10, 70) };
 export const friendsobbingwthfries = stands({
   frames: 20,
-  bounds: [-91.1, -148.5, 176, 284.1],
+  bounds: bowed,
   order: [...order.filter((part) => !['leftForearm', 'leftHand'].includes(part)), 'leftForearm', 'leftHand'],
   change: {
     ...withFry,
@@ -69,13 +72,17 @@ export const friendsobbingwthfries = stands({
     eyes: { part: 'friendgirleyessobbing' },
   },
   beats: [
-    [0, rubbing(0)],
-    [6, rubbing(9, 3)],
-    [13, rubbing(-3)],
-    [19, rubbing(9, 3)],
-    [26, rubbing(-3)],
-    [42, rubbing(3, 1)],
-    [60, rubbing(0)],
+    [0, sinking],
+    [9, rubbing(0)],
+    [15, rubbing(9, 3)],
+    [22, rubbing(-3)],
+    [28, rubbing(9, 3)],
+    [35, rubbing(-3)],
+    [51, rubbing(3, 1)],
+    [58, rubbing(-3)],
+    [64, rubbing(9, 3)],
+    [80, rubbing(0)],
+    [89, sinking],
   ],
 });
 

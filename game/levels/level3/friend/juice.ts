@@ -3,7 +3,7 @@ import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import type { Script } from '../../../craft/symbol';
 import { bends } from '../../../rigs/friend/side/arms';
-import { headOverArm, joints, legs, moody, reach } from '../../../rigs/friend/side/rest';
+import { headOverArm, joints, legs, moody, reach, standing } from '../../../rigs/friend/side/rest';
 import { stained } from './moods';
 
 /** The end of the straw is in her mouth, the box between herself and Zuli. */
@@ -17,7 +17,7 @@ const drinks = skeleton(
   },
 );
 const look = {
-  bounds: [-91.6, -161.7, 192.3, 297.3] as const,
+  bounds: standing,
   order: [...[...legs, 'hip', 'backHair', 'leftArm', 'dress', ...headOverArm], 'juice', 'leftForearm', 'leftHand'],
   change: { ...stained, ...bends('left', 1), leftHand: { part: 'bimsyHand', still: 5 } },
 };
@@ -59,6 +59,7 @@ const putsBack: Script = ({ game }) => {
 
 export const frienddrinkjuicedes = drinks({
   ...look,
+  bounds: [-91.6, -161.7, 192.3, 297.3],
   change: {
     ...look.change,
     ...bends('left', { 0: 1, 15: 0 }),

@@ -66,7 +66,13 @@ const fists = {
 
 type Act = Parameters<typeof stands>[0];
 
-/** Sad hands are busy, in front of her; but an arm that holds something just hangs. */
+/** How she stands as a sad mood begins and ends: her head has sunk between her shoulders, her hands hang. */
+const slumped = { head: { r: -5, y: 5 }, leftArm: { y: -3 }, rightArm: { y: -3 } };
+
+/**
+ * Sad hands are busy, in front of her; but an arm that holds something just hangs. They sink when her mood is about to
+ * change, after three seconds.
+ */
 function grieving(change: Change, { eyes, frames, beats }: Pick<Act, 'frames' | 'beats'> & { eyes: string }) {
   const isFree = (part: string) => {
     const [, side] = /^(left|right)(Arm|Forearm|Hand)$/.exec(part) ?? [];
@@ -99,17 +105,19 @@ export const worrying = (change: Change) =>
     eyes: 'friendgirleyeswatchtense',
     frames: 25,
     beats: [
-      [0, wringing(-5, 0)],
-      [14, wringing(-3, 6)],
-      [30, wringing(-6, 0)],
-      [42, wringing(-2, 7)],
-      [56, wringing(-3, -2)],
-      [72, wringing(-5, 0)],
+      [0, slumped],
+      [9, wringing(-5, 0)],
+      [22, wringing(-3, 6)],
+      [38, wringing(-6, 0)],
+      [50, wringing(-2, 7)],
+      [64, wringing(-3, -2)],
+      [80, wringing(-5, 0)],
+      [89, slumped],
     ],
   });
 
 /** She sobs with her head bowed, and rubs her eyes with her fists. */
-const rubbing = (head: number, turn: number, heave = 0) => ({
+export const rubbing = (head: number, turn: number, heave = 0) => ({
   body: { y: -heave },
   head: { r: head, y: 6 },
   leftArm: { r: 60, y: -3 },
@@ -124,12 +132,17 @@ export const sobbing = (change: Change) =>
     eyes: 'friendgirleyessobbing',
     frames: 20,
     beats: [
-      [0, rubbing(-4, 0)],
-      [6, rubbing(-1, -6, 3)],
-      [13, rubbing(-5, 2)],
-      [19, rubbing(0, -6, 3)],
-      [26, rubbing(-5, 2)],
-      [42, rubbing(-3, -2, 1)],
-      [60, rubbing(-4, 0)],
+      [0, slumped],
+      [10, rubbing(-4, 0)],
+      [16, rubbing(-1, -6, 3)],
+      [23, rubbing(-5, 2)],
+      [29, rubbing(0, -6, 3)],
+      [36, rubbing(-5, 2)],
+      [52, rubbing(-3, -2, 1)],
+      [58, rubbing(-5, 2)],
+      [64, rubbing(0, -6, 3)],
+      [70, rubbing(-5, 2)],
+      [79, rubbing(-4, 0)],
+      [89, slumped],
     ],
   });
