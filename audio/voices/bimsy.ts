@@ -60,10 +60,10 @@ export const bimsyVoices = {
             pitch: [top * 0.98, top * 1.09, top * 0.78],
             loud: [loud, loud, loud * 0.3],
           },
-          { at: i * 20 + 12, ticks: 5, say: 'gasp', loud: [0.1, loud * 0.35, 0.1], tremble: [2.6, 0.15] },
+          { at: i * 20 + 12, ticks: 5, say: 'gasp', loud: [0.1, loud * 0.8, 0.1], tremble: [2.6, 0.15] },
         ] as const;
       }),
-      { at: 82, ticks: 4, say: 'sniff', loud: [0.1, 0.3, 0] },
+      { at: 82, ticks: 4, say: 'sniff', loud: [0.1, 0.4, 0] },
     ],
   }),
 

@@ -45,7 +45,7 @@ export const phones = {
 
   // Breathing
   gasp: { formants: [950, 2000, 3700], voice: 0.04, breath: 1.2 },
-  sigh: { formants: [760, 1600, 3500], voice: 0, breath: 0.6 },
+  sigh: { formants: [760, 1600, 3500], voice: 0, breath: 4 },
   sniff: { formants: [800, 2300, 3900], voice: 0, breath: 3, nose: 0.6, hiss: [5200, 0.5] },
   doze: { formants: [760, 1500, 3400], voice: 0, breath: 0.6, nose: 0.3, damp: 1.5 },
   purr: { formants: [520, 1200, 3200], voice: 0.02, breath: 0.4, nose: 0.3, damp: 1.5 },
