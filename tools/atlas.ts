@@ -95,7 +95,7 @@ function cost(one: Group, other: Group): number {
 }
 
 /** The highest pictures first, on the first sheet that has room for them. */
-function layOut(pictures: Picture[]): Placed[][] {
+export function layOut(pictures: Picture[]): Placed[][] {
   const sheets: Laid[] = [];
   for (const picture of [...pictures].sort((a, b) => b.height - a.height || b.width - a.width)) {
     if (sheets.some((sheet) => lay(picture, sheet))) continue;

@@ -10,8 +10,8 @@ export class LoadingScreen {
   ) {}
 
   /**
-   * Covers the page until the attempt has succeeded; what failed is repeated as often as somebody asks for it by a tap.
-   * `arrived` tells how much has come, from 0 to 1. If most has and nothing follows, the rest is no longer waited for.
+   * Covers the page until the attempt has succeeded. What failed is repeated whenever somebody asks for it by a tap, or
+   * the network is back. `arrived` tells how much has come, from 0 to 1. If most has and nothing follows, the rest is no longer waited for.
    */
   async wait(attempt: () => Promise<unknown>, arrived: () => number): Promise<void> {
     this.container.classList.remove('started');
@@ -26,7 +26,10 @@ export class LoadingScreen {
         count.end();
       }
       this.words.textContent = 'Tap to try again';
-      await new Promise((resolve) => this.container.addEventListener('pointerup', resolve, { once: true }));
+      await new Promise((resolve) => {
+        this.container.addEventListener('pointerup', resolve, { once: true });
+        window.addEventListener('online', resolve, { once: true });
+      });
       this.words.textContent = 'Loading...';
     }
   }

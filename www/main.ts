@@ -1,4 +1,4 @@
-/** Starts Tumblewick: loads everything, builds the game, shows the title. */
+/** Starts Tumblewick: builds the game, shows the title as soon as its pictures are there, and fetches the rest. */
 import { createGame } from '../game/controller';
 import type { Game } from '../game/game';
 import { silentHost } from '../game/host';
@@ -37,6 +37,7 @@ const loading = new LoadingScreen(container, element('progress_count'));
 const screen = await openScreen(element('canvas') as HTMLCanvasElement);
 const files = new Files();
 const pictures = new LoadedPictures(sheets, outlines, files, screen.keep);
+screen.onForgotten(() => pictures.restore());
 const player = new SoundPlayer(sounds, files);
 
 const { game, stage, tick } = createGame(

@@ -235,12 +235,15 @@ test('draws on after the browser took the graphics chip away', async () => {
     }),
   );
   await started();
+  await page.locator('#preloader_zuli').waitFor({ state: 'hidden' });
+  const look = async () => `data:image/png;base64,${(await page.locator('canvas').screenshot()).toString('base64')}`;
+  const before = await look();
   await page.evaluate(async () => {
     const chip = document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context');
     chip?.loseContext();
     await new Promise((resolve) => setTimeout(resolve, 100));
     chip?.restoreContext();
   });
-  const colours = async () => new Set(await page.locator('canvas').screenshot()).size;
-  await expect.poll(colours, { timeout: 20_000 }).toBe(256);
+  // Zuli, Bimsy and the star never stand still.
+  await expect.poll(async () => differing(before, await look()), { timeout: 20_000 }).toBeLessThan(100_000);
 }, 60_000);
