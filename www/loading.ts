@@ -11,7 +11,8 @@ export class LoadingScreen {
 
   /**
    * Covers the page until the attempt has succeeded. What failed is repeated whenever somebody asks for it by a tap, or
-   * the network is back. `arrived` tells how much has come, from 0 to 1. If most has and nothing follows, the rest is no longer waited for.
+   * the network is back. `arrived` tells how much has come, from 0 to 1. If most has and nothing follows, the rest is no
+   * longer waited for.
    */
   async wait(attempt: () => Promise<unknown>, arrived: () => number): Promise<void> {
     this.container.classList.remove('started');
