@@ -91,3 +91,9 @@ export const B_leg3 = sheet(5, [-23.5, -13.5, 50.7, 32.5], {
   1: ['_11', [-5.8, -8, 0.209, 0.209]], // standing
   2: ['_142', [-10.4, -41.9, 0.378, 0.378]], // sitting, the sole in sight
 });
+
+/** Her dress after the accident with the ketchup. */
+export const swimdress01copy2 = clip({
+  bounds: [-51.9, -42.8, 106.4, 156.9],
+  layers: [{ part: 'swimdress01' }, { part: '_364', at: [-26, -14, 0.5, 0.5] }],
+});
