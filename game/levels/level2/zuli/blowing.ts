@@ -49,19 +49,20 @@ const lifted = { ...holdsTube, ...wand([-32, 36], 50, 80) };
 const atMouth = { ...holdsTube, ...wand([-10, 26], 130, 95) };
 const bowed = { head: { r: -3, y: 3 } };
 
+/** On this frame her hand takes the wand out of the tube for the first time. */
+const takes = 5;
+
 /** She takes a breath, blows, looks after her bubbles and dips the wand again. */
 const blow = (start: number): Moves[] => [
-  start ? [start + 4, { ...lifted, head: { r: -1, y: 1 } }] : [4, { ...dipped, ...bowed }],
-  [start + 8, { ...atMouth, head: { r: 3, x: 2, y: -2 }, body: { y: -2 } }],
-  [start + 12, { ...atMouth, head: { r: -5, x: -5, y: 2 } }],
+  start ? [start + 4, { ...lifted, head: { r: -1, y: 1 } }] : [takes, { ...dipped, ...bowed }],
+  [start + (start ? 8 : takes + 5), { ...atMouth, head: { r: 3, x: 2, y: -2 }, body: { y: -2 } }],
+  [start + 13, { ...atMouth, head: { r: -5, x: -5, y: 2 } }],
   [start + 19, { ...atMouth, head: { r: 1, x: 2 } }],
   [start + 33, { ...atMouth, head: { r: 3, x: 2 } }],
   [start + 41, { ...lifted, head: { r: 2 } }],
   [start + 49, { ...dipped, ...bowed }],
 ];
 
-/** Her hand takes the wand out of the tube on this frame. Until then it hangs. */
-const takes = 4;
 const withWand = (last: number) =>
   ({
     tubeWithWand: { on: [0, takes - 1] },
@@ -99,7 +100,7 @@ export const bodyBaby34normalbubble = blows({
     ...withWand(2 * short),
     leftEye: { part: 'leftEyeAtBubbles' },
     rightEye: { part: 'rightEyeAtBubbles' },
-    mouth: { still: { 0: 0, 4: 5, 8: 6, 41: 5, [short + 8]: 6, [short + 41]: 5 } },
+    mouth: { still: { 0: 0, [takes]: 5, 8: 6, 41: 5, [short + 8]: 6, [short + 41]: 5 } },
     bubbles: { ...bubbles, on: [8, 2 * short], play: { 8: { synched: 0 }, [short + 8]: { synched: 0 } } },
   },
   beats: [
@@ -121,7 +122,7 @@ export const bodyBaby34normalbubble = blows({
 /** A pass when Bimsy pokes them. Zuli watches her, and in the end throws her toy to the floor. */
 const long = 74;
 const end = 2 * long;
-const throws = end - 18;
+const throws = end - 21;
 const lands = end - 4;
 
 export const leftEyeAtBimsy = leftEyeLooks(long, [
@@ -160,7 +161,7 @@ export const bodyBaby34normalcopy3 = pokes({
     },
     leftEye: { part: 'leftEyeAtBimsy' },
     rightEye: { part: 'rightEyeAtBimsy' },
-    mouth: { still: { 0: 0, 4: 5, 8: 6, 41: 5, [long + 8]: 6, [long + 41]: 5 } },
+    mouth: { still: { 0: 0, [takes]: 5, 8: 6, 41: 5, [long + 8]: 6, [long + 41]: 5 } },
     bimsyShadow: { part: '_51', at: [168.7, 212.6, 0.609, 0.773] },
     bimsy: {
       part: 'friendpokingbubble',
