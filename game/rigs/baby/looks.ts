@@ -15,6 +15,6 @@ const looksAround =
     });
 
 /** From the front, and in the three-quarter view. */
-export const bothEyesLook = looksAround([-48.9, -24.7, 91.4, 47.3]);
+export const bothEyes = looksAround([-48.9, -24.7, 91.4, 47.3]);
 export const leftEyeLooks = looksAround(left.bounds);
 export const rightEyeLooks = looksAround(right.bounds);

@@ -2,9 +2,9 @@
 import { skeleton } from '../../../craft/bones';
 import { type Course, clip, type Key, type Placement } from '../../../craft/symbol';
 import type { Game } from '../../../game';
+import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
-import { leftEyeLooks, rightEyeLooks } from './eyes';
 import { withTube } from './tube';
 
 /** The table with its drawer pulled out and empty. */

@@ -6,7 +6,7 @@ import { pose, type Rig } from '../../../craft/rig';
 import { bones } from '../../../rigs/baby/front/joints';
 import { calm, sobbing, tense } from '../../../rigs/baby/front/poses';
 import { rest, standing } from '../../../rigs/baby/front/rest';
-import { bothEyesLook } from '../../../rigs/baby/looks';
+import { bothEyes } from '../../../rigs/baby/looks';
 
 const stained = { ...rest, dress: { ...rest.dress, part: 'swimdress01copy2' } } satisfies Rig;
 
@@ -17,7 +17,7 @@ export const bodyBabysobbingsuace = pose(stained, { ...sobbing, frames: 19, beat
 const moves = skeleton(stained, bones);
 const reach = reaching(bones);
 
-export const eyesOnTheStain = bothEyesLook(59, [
+export const eyesOnTheStain = bothEyes(59, [
   [0, 'Eyefrontblink', once(1)],
   [8, 'Eyefrontblinkpaper', { 8: once(10), 19: { still: 0 }, 39: once(2) }],
   [48, 'Eyefrontblink', { 48: once(9), 58: { still: 1 } }],

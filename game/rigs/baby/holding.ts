@@ -1,5 +1,5 @@
 /** Zuli's moods while she holds something: it heaves with her chest, and so do the arms that hold it. */
-import { type Difference, pose, type Rig } from '../../../craft/rig';
+import { type Difference, pose, type Rig } from '../../craft/rig';
 
 interface Waiting {
   /** The last frame. On the one halfway there her chest is highest. */
