@@ -2,9 +2,9 @@
 import { skeleton } from '../../../craft/bones';
 import { type Course, clip, type Key, type Placement } from '../../../craft/symbol';
 import type { Game } from '../../../game';
-import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
+import { leftEyeLooks, rightEyeLooks } from './eyes';
 import { withTube } from './tube';
 
 /** The table with its drawer pulled out and empty. */
@@ -13,7 +13,7 @@ export const tablecopy2 = clip({
   layers: [{ part: 'table', still: 3 }],
 });
 
-/** The room's things as her clip shows them: it is mirrored there, and smaller. */
+/** The room shows her clip mirrored and at half its size, and its own things must lie exactly where they stand. */
 const size = 1.7434;
 const ofTable = (x: number, y: number, scale = 1): Placement => [
   -198.9 - size * x,

@@ -1,10 +1,10 @@
 /** Zuli eats chips, one bite a pass, until somebody rings the bell. */
-import { skeleton } from '../../../craft/bones';
+import { type Beat, skeleton } from '../../../craft/bones';
 import { atPass } from '../../../craft/passes';
 import type { Course, Key } from '../../../craft/symbol';
 import { bones } from '../../../rigs/baby/front/joints';
 import { standing } from '../../../rigs/baby/front/rest';
-import { bothEyes } from '../../../rigs/baby/looks';
+import { bothEyes } from './eyes';
 import { atPacket, grips, hanging } from './hands-on-packet';
 import { withChips } from './packet';
 
@@ -83,7 +83,25 @@ const eats = skeleton(eater, {
 const { leftHand, ...leftArm } = atPacket('left', left, packet, end + 1);
 const hand = { ...leftHand, still: inBoth({ 0: 0, 10: 4, 19: 12, 42: 4, 57: 0 }) };
 
-const biting = { r: -6, x: -3, y: 9 };
+const biting = { head: { r: -6, x: -3, y: 9 } };
+const bite = (start: number): Beat<'head'>[] => [
+  [start + 9, { head: { r: -5.4, y: 2 } }],
+  [start + 19, {}],
+  [start + 31, {}],
+  [start + 40, biting],
+  [start + 42, biting],
+  [start + 50, {}],
+  [start + 57, { head: -4.4 }],
+  [start + 65, {}],
+  // She chews.
+  [start + 75, { head: { r: 1, y: 1.5 } }],
+  [start + 85, { head: 2 }],
+  [start + 94, { head: { r: 0, y: 1.5 } }],
+  [start + pass, {}],
+];
+/** Who may that be? */
+const wonders = { head: { r: -6, x: -2, y: -2 }, body: { y: -1 } };
+
 const names = Object.keys(withChips);
 const behindPacket = names.indexOf('packet');
 
@@ -125,30 +143,7 @@ export const bodyBabychips = eats({
       },
     },
   },
-  beats: [
-    [0, {}],
-    ...[0, pass].flatMap((start) =>
-      (
-        [
-          [9, { head: { r: -5.4, y: 2 } }],
-          [19, {}],
-          [31, {}],
-          [40, { head: biting }],
-          [42, { head: biting }],
-          [50, {}],
-          [57, { head: -4.4 }],
-          [65, {}],
-          [75, { head: { r: 1, y: 1.5 } }],
-          [85, { head: 2 }],
-          [94, { head: { r: 0, y: 1.5 } }],
-          [pass, {}],
-        ] as const
-      ).map(([frame, pose]) => [frame + start, pose] as const),
-    ),
-    [rings + 9, { head: { r: -6, x: -2, y: -2 }, body: { y: -1 } }],
-    [end - 8, { head: { r: -6, x: -2, y: -2 }, body: { y: -1 } }],
-    [end, {}],
-  ],
+  beats: [[0, {}], ...bite(0), ...bite(pass), [rings + 9, wonders], [end - 8, wonders], [end, {}]],
   scripts: {
     ...atPass('eatCount', 2, pass, ({ game }) => {
       game.startSound('bellSND', true);
