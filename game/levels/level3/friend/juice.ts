@@ -34,8 +34,8 @@ export const frienddrinkjuice = drinks({
   from: sip,
   beats: [
     [0, fetches],
-    [8, between],
-    [12, sips],
+    [6, between],
+    [11, sips],
     [sip, between],
     [sip + 9, sips],
     [2 * sip, between],
