@@ -4,6 +4,7 @@ import type { Change, Step, Tap } from '../levels/rules';
 import { follow, park, pickUp, stillPicksUp } from './carry';
 import { carryOut } from './change';
 import { everyone, seen } from './characters';
+import { restCursor } from './cursor';
 import { endWait, withdraw } from './demands';
 import type { Game } from './game';
 import { setHand, tapsOf } from './open';
@@ -36,6 +37,7 @@ function answer(game: Game, step: Step, tapped: Tap, at: PointData): void {
   if (takes) game.playSound('clickSound');
   const copy = takes ?? lifts;
   if (copy) pickUp(game, copy, step, at);
+  else if (!game.open.length) restCursor(game);
   carryOut(game, tapped);
   setHand(game);
 }

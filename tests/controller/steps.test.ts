@@ -89,6 +89,22 @@ test.each([
   expect(game.dragObject === undefined).toBe(drops);
 });
 
+test('the drawn hand follows the mouse while there is something to touch, and covers nothing of what happens then', () => {
+  const { game, stage, ticks, tap, playLevel } = playroom();
+  playLevel(2);
+  const hand = game.currentStep?.part('bigHand');
+  const shown = () => {
+    stage.move(110, 210);
+    return hand?.visible && hand.x === 110;
+  };
+  expect(shown()).toBe(false);
+  ticks(untilFirstWish);
+  expect(shown()).toBe(true);
+  tap('zuli');
+  expect(hand?.visible).toBe(false);
+  expect(shown()).toBe(false);
+});
+
 test('one press does one thing', () => {
   const room = playroom();
   playTo(room, 'h_sheet');
