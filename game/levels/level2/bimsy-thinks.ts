@@ -52,7 +52,7 @@ export const bimsyUnderTheSheet = pose(raised, {
   bounds: [-100.5, -165.6, 209.4, 247.9],
   order: underTheSheet.filter((name) => !/Leg|Thigh/.test(name)),
   change: {
-    cape: { still: 12, at: sheet.back.hanging },
-    sheet: { part: 'apron6copy', still: 16, at: sheet.front.hanging },
+    cape: { still: 12, at: sheet.back(0) },
+    sheet: { part: 'apron6copy', still: 16, at: sheet.front(0) },
   },
 });

@@ -1,4 +1,4 @@
-/** Zuli's eyes on the sofa. */
+/** Zuli's eyes on the sofa and before it, and Bimsy's as she makes a face at her. */
 import { blink, eyeSet } from '../../../craft/eyes';
 import { clip } from '../../../craft/symbol';
 import { lids, looking, stillBrows } from '../../../rigs/baby/front/eyes';
@@ -32,5 +32,36 @@ export const eyesOnTheKnot = clip({
   layers: [
     { part: 'Eyefrontblinkpaper', on: [0, 23], play: { 0: { still: 0 }, 17: { synched: 4 } } },
     { part: 'Eyefrontblink', on: [24, 31], synched: 8 },
+  ],
+});
+
+/** In the middle of her laughter she looks at Bimsy, and there is that face. */
+export const eyesOnBimsysFace = clip({
+  frames: 46,
+  bounds,
+  layers: [
+    { part: 'Eyefrontblink', on: [0, 17], play: { 0: { still: 0 }, 9: { synched: 0 } } },
+    { part: 'Eyefrontblinkfriend', on: [18, 45], play: { 18: { synched: 10 }, 27: { still: 0 } } },
+  ],
+});
+
+/** She squints, looks at Zuli and sees that it was too much, and then down at her pocket. */
+export const bimsyRepents = clip({
+  frames: 91,
+  bounds: [-43.6, -16.3, 87.3, 30.5],
+  layers: [
+    { part: 'bimsyeyeexpression', on: [0, 44], play: { 0: { still: 0 }, 36: { synched: 0 } } },
+    { part: 'bimsyeyeR', on: [45, 69], play: { 45: { synched: 8 }, 61: { synched: 0 } } },
+    { part: 'bimsyeyetensecopy', on: [70, 90], synched: 8 },
+  ],
+});
+
+/** Her tears dry as she sees what Bimsy holds out to her. */
+export const eyesOnTheChocolate = clip({
+  frames: 73,
+  bounds: [-48.8, -23.8, 91.4, 50.6],
+  layers: [
+    { part: 'Babycrysobing', on: [0, 23], play: { 0: { still: 0 }, 17: { synched: 0 } } },
+    { part: 'Eyefrontblinkfriend', on: [24, 72], synched: 10 },
   ],
 });

@@ -1,6 +1,6 @@
 /** Hand in hand Zuli and Bimsy jump from the sofa to the floor, and their capes fly. */
 import { skeleton } from '../../../craft/bones';
-import type { Course, Key, Layer, Placement } from '../../../craft/symbol';
+import type { Course, Layer, Placement } from '../../../craft/symbol';
 import { bonesInCape } from '../../../rigs/baby/front/joints';
 import { standing } from '../../../rigs/baby/front/rest';
 import { waves } from '../../../rigs/friend/front/waving';
@@ -99,8 +99,8 @@ const zuli = jumps({
 });
 
 /** On the floor the sheet sways three times. */
-const swaying = ({ hanging, swayed }: { hanging: Placement | Key; swayed: Key }): Course => ({
-  ...{ 35: hanging, 43: swayed, 51: hanging, 59: swayed },
+const swaying = (sway: (much: number) => Placement): Course => ({
+  ...{ 35: sway(0), 43: sway(1), 51: sway(0), 59: sway(1) },
 });
 
 const bimsy = waves({

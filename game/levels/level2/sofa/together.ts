@@ -23,11 +23,23 @@ interface Both {
   scripts?: Scripts;
   /** The length of the clip, if it isn't that of their movements, which then run on however often the clip begins anew. */
   frames?: number;
+  /** They make these movements only once. */
+  once?: true;
 }
 
-export function sideBySide({ bounds, at, zuli, bimsy, behind = [], front = [], scripts, frames }: Both): GameSymbol {
+export function sideBySide({
+  bounds,
+  at,
+  zuli,
+  bimsy,
+  behind = [],
+  front = [],
+  scripts,
+  frames,
+  once,
+}: Both): GameSymbol {
   const layers = [...behind, ...standing(zuli, at.zuli), ...standing(bimsy, at.bimsy), ...front];
-  const moving = { frames: zuli.frames, bounds, layers };
+  const moving = { frames: zuli.frames, bounds, layers, stops: once && zuli.frames && zuli.frames - 1 };
   return { ...moving, scripts, ...(frames ? { frames, loop: moving } : {}) };
 }
 

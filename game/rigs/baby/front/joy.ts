@@ -48,12 +48,20 @@ const bounce = {
   mouth: { sy: 0.97, r: 1.5, x: -1, y: -8.8 },
 };
 
-/** All is well: hearts fly from behind her head, so that none crosses her laughing face. */
+/** They fly from behind her head, so that none crosses her laughing face. */
+export const hearts = {
+  heart1: { part: 'Heart001', at: [-52, -128, 0.55, 0.6, 16] },
+  heart2: { part: 'Heart001', at: [-86, -62, 0.45, 0.5, -34] },
+  heart3: { part: 'Heart001', at: [84, -72, 0.5, 0.55, 0, 26, -154] },
+  heart4: { part: 'Heart001', at: [34, -138, 0.5, 0.55, 0, -8, 172] },
+} as const;
+
+/** All is well. */
 export const bodyBabylaughfinal = pose(rest, {
   frames: 11,
   bounds: standing,
   order: [
-    ...['heart1', 'heart2', 'heart3', 'heart4', ...lowerBody],
+    ...[...Object.keys(hearts), ...lowerBody],
     ...['leftArm', 'rightArm', 'dress', 'leftForearm', 'rightForearm', 'rightHand', 'head', 'leftHand'],
     ...['nose', 'mouth', 'eyes'],
   ],
@@ -64,10 +72,7 @@ export const bodyBabylaughfinal = pose(rest, {
     nose,
     mouth: beaming,
     eyes,
-    heart1: { part: 'Heart001', at: [-52, -128, 0.55, 0.6, 16] },
-    heart2: { part: 'Heart001', at: [-86, -62, 0.45, 0.5, -34] },
-    heart3: { part: 'Heart001', at: [84, -72, 0.5, 0.55, 0, 26, -154] },
-    heart4: { part: 'Heart001', at: [34, -138, 0.5, 0.55, 0, -8, 172] },
+    ...hearts,
   },
   beat: [5, 10],
   peak: {

@@ -1,0 +1,130 @@
+/** Bimsy is sorry and gives Zuli her chocolate. All is well again. */
+import type { Key } from '../../../craft/symbol';
+import { standing } from '../../../rigs/baby/front/rest';
+import { bimsyMoves, handsBefore, left, pocket, zuliMoves, zuliReaches } from './on-floor';
+import { inPocket, sobbing } from './prank';
+import { onFloor, sideBySide } from './together';
+
+/** She holds it out to Zuli. */
+const heldOut = (lift = 0) => ({ head: { r: -2, y: 1 - lift }, ...left([-66, -3 - lift], -6) });
+
+const sobs = { mouth: { still: 0, at: { sx: 1.3, sy: 1.3 } }, leftHand: { still: 3 }, rightHand: { still: 3 } };
+
+export const bodyBabyofferchocolate = sideBySide({
+  bounds: [-153.1, 66.8, 539.5, 459.5],
+  at: onFloor,
+  zuli: zuliMoves({
+    bounds: standing,
+    change: { ...sobs, eyes: { part: 'Babycrysobing' } },
+    beats: [
+      [0, sobbing(0)],
+      [6, sobbing(1)],
+      [12, sobbing(0)],
+      [18, sobbing(0.8)],
+    ],
+  }),
+  bimsy: bimsyMoves({
+    bounds: standing,
+    order: [...handsBefore, 'pocket'],
+    change: {
+      eyes: { part: 'bimsyeyetensecopy' },
+      lips: { still: 2 },
+      leftHand: { still: { 0: 5, 8: 4 } },
+      pocket: { ...pocket, on: [0, 5] },
+    },
+    beats: [
+      [0, inPocket, 'in'],
+      [7, { head: { r: -3, y: 2 }, ...left([-30, 18], 34) }],
+      [18, heldOut()],
+    ],
+  }),
+  scripts: {
+    18: ({ self, game }) => {
+      self.stop();
+      game.startSound('sorrySND');
+      const balloon = game.currentStep?.part('diagBox');
+      if (balloon) Object.assign(balloon, { scaleX: 1, x: 480, y: 140 });
+      game.showTalkHint('sorrydiag');
+      game.currentBaby?.gotoAndStop('givechocolate');
+    },
+  },
+});
+
+/** Zuli's hand where the chocolate is. */
+const taking = { head: { r: 3 }, ...zuliReaches('right', [92, 60], 0) };
+const holds = { head: 2, rightArm: -2 };
+
+/** She tosses it to the floor, where it then lies in the room. */
+const tossed = Object.fromEntries(
+  Array.from({ length: 13 }, (_, i): [number, Key] => {
+    const t = i / 12;
+    const turn = 78.7 * t;
+    const at = { x: 43 - 159 * t, y: 398 - 90 * t + 130 * t * t };
+    return [60 + i, { ...at, sx: 0.55 + 0.17 * t, sy: 0.51 + 0.16 * t, kx: 52.4 + turn, ky: -115.7 + turn }];
+  }),
+);
+
+export const bodyBabygivechocolate = sideBySide({
+  bounds: [-161.6, 55.7, 554.1, 470.5],
+  at: onFloor,
+  zuli: zuliMoves({
+    bounds: standing,
+    change: {
+      eyes: { part: 'eyesOnTheChocolate' },
+      mouth: { still: { 0: 0, 24: 1, 46: 3, 57: 1, 68: 3, 72: 1 } },
+      leftHand: { still: { 0: 3, 24: 0 } },
+      rightHand: { still: { 0: 3, 24: 0, 33: 15, 60: 0 } },
+    },
+    beats: [
+      [0, sobbing(0.8)],
+      [7, sobbing(0)],
+      [13, sobbing(0.7)],
+      [20, sobbing(0)],
+      [33, taking],
+      [42, holds],
+      [57, { head: -2 }],
+      [72, {}],
+    ],
+  }),
+  bimsy: bimsyMoves({
+    bounds: standing,
+    order: handsBefore,
+    change: {
+      eyes: { part: 'bimsyeyeR' },
+      lips: { still: { 0: 2, 4: 0, 9: 2, 17: 0, 24: 0, 42: 1 } },
+      leftHand: { still: { 0: 4, 33: 0 } },
+    },
+    beats: [
+      [0, heldOut()],
+      [9, heldOut(2)],
+      [24, heldOut()],
+      [33, heldOut(1)],
+      [38, heldOut()],
+      [54, {}],
+      [72, {}],
+    ],
+  }),
+  front: [{ part: 'chocolat1q', on: [60, 72], at: tossed }],
+  scripts: {
+    24: ({ game }) => game.endSound('sobbingSND'),
+    38: ({ game }) => {
+      game.endSound('sorrySND');
+      const balloon = game.currentStep?.part('diagBox');
+      if (balloon) Object.assign(balloon, { scaleX: -1, x: 260, y: 140 });
+      game.showTalkHint('itsok');
+    },
+    42: ({ game }) => {
+      game.startSound('okSND');
+    },
+    71: ({ game }) => game.hideTalkHint(),
+    72: ({ self, game }) => {
+      self.stop();
+      game.endSound('okSND');
+      const candy = game.currentStep?.part('candy');
+      if (candy) candy.visible = true;
+      game.showTalkHint('fooddiag');
+      game.startSound('talkSND', true);
+      game.currentBaby?.gotoAndStop('talk');
+    },
+  },
+});

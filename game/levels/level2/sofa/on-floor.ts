@@ -1,0 +1,59 @@
+/** What Zuli and Bimsy are made of, and how they move, once they have jumped to the floor in their capes. */
+import { skeleton } from '../../../craft/bones';
+import { reaching } from '../../../craft/reach';
+import type { Rig } from '../../../craft/rig';
+import { clip, type Layer } from '../../../craft/symbol';
+import { caped as zuliInCape, bonesInCape as zulisBones } from '../../../rigs/baby/front/joints';
+import { caped as bimsyInCape, bonesInCape as bimsysBones, handsInFront } from '../../../rigs/friend/front/rest';
+
+/** Since the jump Zuli's skirt has had another shape. */
+export const zuli = {
+  ...zuliInCape,
+  dress: { ...zuliInCape.dress, part: 'swimdress01copy' },
+  collar: { ...zuliInCape.collar, part: 'Symbol46copy3', still: 0 },
+} satisfies Rig;
+export const zuliMoves = skeleton(zuli, zulisBones);
+export const zuliReaches = reaching(zulisBones);
+
+/** Where the hands of Bimsy's sheet end at the wrist, besides the one that hangs. */
+const wrists = { 1: [1.5, -11], 2: [3, -9.5], 3: [1, -11.5], 4: [2, -9.5], 5: [2, -9.5] };
+/** The same hands on the wrist of the hanging one, so that they can take turns; each goes on from her forearm. */
+export const bimsyFrontHand = clip({
+  frames: 6,
+  bounds: [-8.5, -9.9, 17.2, 20.2],
+  layers: [
+    { part: 'bimsyplam', still: 0, on: 0 },
+    ...Object.entries(wrists).map(([frame, [x, y]]): Layer => {
+      return { part: 'bimsyplam', still: Number(frame), on: Number(frame), at: [7.5, -9.1, 1, 1, -25, 0, 0, x, y] };
+    }),
+  ],
+});
+
+const { shadow, ...unshaded } = bimsyInCape;
+const bimsy = {
+  ...unshaded,
+  leftLeg: { ...unshaded.leftLeg, still: 1 },
+  rightLeg: { ...unshaded.rightLeg, still: 1 },
+  leftHand: { ...unshaded.leftHand, part: 'bimsyFrontHand' },
+  rightHand: { ...unshaded.rightHand, part: 'bimsyFrontHand' },
+} satisfies Rig;
+export const bimsyMoves = skeleton(bimsy, bimsysBones);
+/** The order of her layers when her hands are before her. */
+export const handsBefore = handsInFront(bimsy);
+/** In front of the hand that she puts into it. */
+export const pocket = { part: 'bimsydresscopy2', at: bimsy.dress.at };
+
+type Point = readonly [x: number, y: number];
+const reach = reaching(bimsysBones);
+/**
+ * Brings Bimsy's wrist to a place, with her elbow lifted and her hand bent by some degrees. Her forearm hangs aslant: it is
+ * drawn smaller as a whole where it would be too long, or it would miss the hand.
+ */
+export const left = (place: Point, lift = 0, bend = 0) => {
+  const { leftArm, leftForearm } = reach('left', place, lift);
+  return { leftArm, leftForearm: { ...leftForearm, sx: leftForearm.sy }, leftHand: bend };
+};
+export const right = (place: Point, lift = 0, bend = 0) => {
+  const { rightArm, rightForearm } = reach('right', place, lift);
+  return { rightArm, rightForearm: { ...rightForearm, sx: rightForearm.sy }, rightHand: -bend };
+};
