@@ -1,13 +1,9 @@
 /** Zuli asks for her toys one after another, in any order, and puts them into the drawer. */
 import type { Game } from '../../game';
 
-export const toys = ['h_toy1', 'h_toy2', 'h_toy3'] as const;
+export { looksForToy } from '../../rigs/props/toys';
 
-/** She looks about for a while before she thinks of the next one. */
-export function looksForToy(game: Game): void {
-  game.busy = false;
-  game.orderTime = game.random(10, 19);
-}
+export const toys = ['h_toy1', 'h_toy2', 'h_toy3'] as const;
 
 /** On each tick: the while is over. */
 export function thinksOfToy(game: Game): void {

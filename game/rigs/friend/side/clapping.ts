@@ -59,3 +59,5 @@ export const clapsForCrib = (x: number, y: number): Scripts =>
   });
 
 export const friendclap = clapping(ownDress, clapsForCrib(580, 270));
+/** At the dustbin, once both paper planes are in it. */
+export const friendclaplf = clapping({}, clapsForCrib(610, 250));

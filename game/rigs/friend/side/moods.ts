@@ -27,7 +27,7 @@ export const breathing = (change: Change, extent = bounds) =>
     ],
   });
 
-/** She laughs and sways. */
+/** She laughs and sways, to each side once while a clip of hers plays twice. */
 export const laughing = (change: Change) =>
   stands({
     frames: 13,
@@ -36,10 +36,10 @@ export const laughing = (change: Change) =>
     change: { mouth: { still: 3 }, ...change },
     beats: [
       [0, {}],
-      [7, { body: { r: 2, y: -3 }, head: 4, leftArm: 10, rightArm: -12, rightForearm: -8 }],
-      [14, { body: { y: 1 }, head: 1 }],
-      [21, { body: { r: -2, y: -3 }, head: -5, leftArm: 12, leftForearm: 8, rightArm: -10 }],
-      [30, {}],
+      [6, { body: { r: 2, y: -3 }, head: 4, leftArm: 10, rightArm: -12, rightForearm: -8 }],
+      [12, { body: { y: 1 }, head: 1 }],
+      [18, { body: { r: -2, y: -3 }, head: -5, leftArm: 12, leftForearm: 8, rightArm: -10 }],
+      [24, {}],
     ],
   });
 
