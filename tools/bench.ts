@@ -31,9 +31,11 @@ async function openTitle() {
   await devTools.send('Network.enable');
   await devTools.send('Network.emulateNetworkConditions', network);
   await page.goto(site.address, { waitUntil: 'commit' });
-  await page.locator('.started').waitFor();
-  const time = await page.evaluate(() => performance.now());
-  console.log(`  the title comes after ${(time / 1000).toFixed(1)} s and ${(bytes / 1e6).toFixed(1)} MB`);
+  const shown = await page.waitForFunction(() => document.querySelector('.started') && performance.now());
+  const megabytes = bytes / 1e6;
+  console.log(
+    `  the title comes after ${(Number(await shown.jsonValue()) / 1000).toFixed(1)} s and ${megabytes.toFixed(1)} MB`,
+  );
   await page.close();
 }
 

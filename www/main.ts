@@ -1,4 +1,6 @@
 /** Starts Tumblewick: builds the game, shows the title as soon as its pictures are there, and fetches the rest. */
+import './early';
+
 import { createGame } from '../game/controller';
 import type { Game } from '../game/game';
 import { silentHost } from '../game/host';
@@ -14,7 +16,8 @@ import { initAd } from './ads';
 import { outlines, sheets, sounds } from './assets';
 import { startClock } from './clock';
 import { Curtain } from './curtain';
-import { Files, inTurn } from './files';
+import { files } from './early';
+import { inTurn } from './files';
 import { layOut } from './layout';
 import { LoadingScreen } from './loading';
 import { LoadedPictures } from './pictures';
@@ -35,7 +38,6 @@ const overlay = element('blackpatch');
 quietenBrowser(container);
 const loading = new LoadingScreen(container, element('progress_count'));
 const screen = await openScreen(element('canvas') as HTMLCanvasElement);
-const files = new Files();
 const pictures = new LoadedPictures(sheets, outlines, files, screen.keep);
 screen.onForgotten(() => pictures.restore());
 const player = new SoundPlayer(sounds, files);
