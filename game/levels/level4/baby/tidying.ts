@@ -1,0 +1,94 @@
+/** Zuli puts her toys back into the drawer: the star, the ball, and the tube of soapy water with its wand. */
+import { once } from '../../../craft/acting';
+import { skeleton } from '../../../craft/bones';
+import type { Rig } from '../../../craft/rig';
+import type { Script } from '../../../craft/symbol';
+import type { Game } from '../../../game';
+import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
+import { ball, bends, drawerFront, inHand, radio, star } from '../../../rigs/baby/quarter/at-drawer';
+import { byRadio } from '../../../rigs/baby/quarter/by-radio';
+import { bones } from '../../../rigs/baby/quarter/joints';
+import { looksForToy } from '../toys';
+
+const { leftArm, leftForearm, leftHand, ...others } = byRadio;
+const joints = { ...bones, leftHand: { ...bones.leftHand, parts: ['leftHand', 'held'] } } as const;
+
+/** With a toy in her hand, and maybe something in the drawer. */
+const tidies = (held: Rig[string], inDrawer: Rig = {}) =>
+  skeleton({ radio, ...inDrawer, leftArm, leftForearm, leftHand, held, drawerFront, ...others }, joints);
+const bounds = [-254.4, -185.2, 379.5, 480] as const;
+
+/** She looks into the drawer, and up again while her eyes are shut. */
+const looksDown = (down: string, ahead: string) =>
+  [
+    [0, down, { 0: { still: 0 }, 9: once(0) }],
+    [17, ahead, once(8)],
+  ] as const;
+export const leftEyeOnDrawer = leftEyeLooks(29, looksDown('Eyebkink0down', 'Eyebkink001'));
+export const rightEyeOnDrawer = rightEyeLooks(29, looksDown('Eyeblink0down', 'Eyeblink002'));
+const pleased = {
+  leftEye: { part: 'leftEyeOnDrawer', synched: 0 },
+  rightEye: { part: 'rightEyeOnDrawer', synched: 0 },
+  mouth: { still: { 0: 5, 17: 0 } },
+};
+
+type Toy = 'toy11' | 'toy22' | 'toy33';
+function lies({ currentStep }: Game, toy: Toy): void {
+  const drawer = currentStep?.part('drawer');
+  drawer?.gotoAndStop(1);
+  if (drawer) drawer.part(toy).visible = true;
+}
+const done =
+  (toy: Toy): Script =>
+  ({ self, game }) => {
+    self.stop();
+    if (game.currentStep) game.currentStep.part('radio').visible = true;
+    lies(game, toy);
+    looksForToy(game);
+    game.checkComplete();
+  };
+
+export const bodyBaby34placetoys = tidies({ part: 'toy11', at: inHand(star) })({
+  bounds,
+  change: { ...pleased, held: { on: [0, 6] } },
+  beats: [
+    [0, {}, 'out'],
+    [7, bends(-19, -8, 28, star.wrist)],
+    [12, bends(-17, -8, 25, [-82, 156])],
+    [23, {}],
+  ],
+  scripts: { 7: ({ game }) => lies(game, 'toy11'), 23: done('toy11') },
+});
+
+/** She drops the ball, and it comes to rest. */
+export const bodyBaby34placetoys1 = tidies(
+  { part: 'toy', at: inHand(ball) },
+  { ball: { part: 'toy', at: ball.lies, on: [9, 28] } },
+)({
+  bounds,
+  change: { ...pleased, held: { on: [0, 8] } },
+  beats: [
+    [0, {}],
+    [9, bends(-20, -9, 28, ball.wrist, 20)],
+    [14, bends(-18, -8, 25, [-116, 146], 20)],
+    [27, {}],
+    [28, {}],
+  ],
+  scripts: { 28: done('toy22') },
+});
+
+export const bodyBaby34placetoys2 = tidies({
+  part: 'bpaw',
+  still: 29,
+  at: [-62.2, 109.4, 1.144, 1.144, 0, 0, 180, -10.2, -10.9],
+})({
+  bounds,
+  change: { ...pleased, held: { still: { 0: 29, 8: 30 }, on: [0, 13] }, leftHand: { on: [14, 23] } },
+  beats: [
+    [0, {}],
+    [8, bends(-12, -6, 18, [-76, 130], 10, 10)],
+    [14, bends(-18, -8, 26, [-52, 152], 10, 25)],
+    [23, {}],
+  ],
+  scripts: { 14: ({ game }) => lies(game, 'toy33'), 23: done('toy33') },
+});
