@@ -1,23 +1,20 @@
 /** Zuli in her cape, as she greets on the title and peeps round the instructions. */
 import { pose, type Rig } from '../craft/rig';
-import { lowerBody, rest, standing } from '../rigs/baby/front/rest';
+import { caped } from '../rigs/baby/front/joints';
+import { lowerBody, standing } from '../rigs/baby/front/rest';
 
-const caped = {
-  ...rest,
-  capeBack: { part: 'Symbol47', still: 0, at: [-0.7, 27.9, 1, 1, 0, 0, 0, 0.6, -93.9] },
-  cape: { part: 'Symbol46copy3', synched: 0, at: [-2.3, 21, 1, 0.941, 0, 0, 1.2, -0.1, -17.2] },
-  rightTie: { part: 'Symbol44', at: [0.8, 49.6, 1, 1.08, -5, 0, 0, -3.9, -15.3] },
-  leftTie: { part: 'Symbol45', at: [-4, 49.8, 1, 0.916, 0, 0, 0, 3.5, -19.6] },
-  knot: { part: 'Symbol39', at: [-1.1, 49.9] },
+const hero = {
+  ...caped,
+  collar: { ...caped.collar, part: 'Symbol46copy3', synched: 0, at: [-2.3, 21, 1, 0.941, 0, 0, 1.2, -0.1, -17.2] },
 } satisfies Rig;
-const cape = ['cape', 'rightTie', 'leftTie', 'knot'] as const;
+const tied = ['collar', 'rightTie', 'leftTie', 'knot'] as const;
 
 /** She sways, lifts a hand and laughs. */
-export const bodyBabysomemove1wel = pose(caped, {
+export const bodyBabysomemove1wel = pose(hero, {
   frames: 25,
   bounds: standing,
   order: [
-    ...['capeBack', ...lowerBody, 'leftArm', 'rightArm', 'dress', ...cape, 'head', 'mouth', 'eyes'],
+    ...['cape', ...lowerBody, 'leftArm', 'rightArm', 'dress', ...tied, 'head', 'mouth', 'eyes'],
     ...['rightForearm', 'rightHand', 'leftForearm', 'leftHand'],
   ],
   change: {
@@ -39,7 +36,7 @@ export const bodyBabysomemove1wel = pose(caped, {
     knot: { x: 2.9, y: 47, r: 2.5, sx: 1.03 },
     leftTie: { x: -0.1, y: 46.7, r: 2.5, sx: 1.03, sy: 0.92 },
     rightTie: { x: 4.8, y: 46.8, r: 0, kx: -2.6, ky: -2.3, sx: 1.03 },
-    cape: { x: 2.9, y: 19, r: 2.5, ky: 0, sx: 1.03 },
+    collar: { x: 2.9, y: 19, r: 2.5, ky: 0, sx: 1.03 },
     dress: { x: 3.3, y: 61.5, r: 2.5, sx: 1.02 },
     rightArm: { x: 41.5, y: 32.6, kx: -10.4, ky: -7.2 },
     leftArm: { x: -29.7, y: 38.1, kx: 139.4, ky: -36.3 },
@@ -48,16 +45,16 @@ export const bodyBabysomemove1wel = pose(caped, {
 });
 
 /** She stands behind the panel of the instructions, which is a layer of hers: her head and cape lie over it. */
-export const bodyBabyinstruction = pose(caped, {
+export const bodyBabyinstruction = pose(hero, {
   frames: 1,
   bounds: [-122.8, -448.9, 1327.8, 713.5],
   order: [
-    ...['shadow', 'capeBack', 'leftLeg', 'leftFoot', 'rightLeg', 'rightFoot', 'leftArm', 'rightArm', 'body', 'dress'],
-    ...['leftForearm', 'rightForearm', 'rightHand', 'leftHand', ...cape, 'panel', 'head', 'mouth', 'eyes'],
+    ...['shadow', 'cape', 'leftLeg', 'leftFoot', 'rightLeg', 'rightFoot', 'leftArm', 'rightArm', 'body', 'dress'],
+    ...['leftForearm', 'rightForearm', 'rightHand', 'leftHand', ...tied, 'panel', 'head', 'mouth', 'eyes'],
   ],
   change: {
     shadow: { part: '_51', at: [-72.5, 208.7, 0.581, 0.894] },
-    capeBack: { at: { x: 7.8, y: 23.7 } },
+    cape: { at: { x: 7.8, y: 23.7 } },
     leftLeg: { at: [-18.7, 162.4] },
     leftFoot: { at: [-30.5, 207.5, 1.254, 1.254, 18.1] },
     rightLeg: { at: [37.3, 162.4, 1, 1.001, 0, 1.4, -175.8] },
@@ -70,7 +67,7 @@ export const bodyBabyinstruction = pose(caped, {
     rightForearm: { at: [67.8, 78.6, 0.933, 0.962, 0, -125, -131, 0, -26.8] },
     rightHand: { still: 3, at: [99.2, 50.2, 1, 1, -162.3, 0, 0, 6.3, -14.3] },
     leftHand: { at: [-52.8, 119.6, 1, 1, 0, 0.3, -179.7, 6.2, -14.3] },
-    cape: { at: { x: 6.2, y: 16.7 } },
+    collar: { at: { x: 6.2, y: 16.7 } },
     rightTie: { at: { x: 9.3, y: 45.4 } },
     leftTie: { at: { x: 4.5, y: 45.5 } },
     knot: { at: { x: 7.4, y: 45.6 } },

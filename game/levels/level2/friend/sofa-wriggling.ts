@@ -65,7 +65,7 @@ export const bimsyfrontsomemove = wriggles({
       game.endSound('bimsyCheerSND');
       game.showTalkHint('flydiag');
       const balloon = game.currentStep?.part('diagBox');
-      if (balloon) Object.assign(balloon, { x: 240, y: 150 });
+      if (balloon) Object.assign(balloon, { x: 216, y: 122 });
       game.currentBaby?.gotoAndStop('holdhand');
       game.currentGirl?.gotoAndStop('blank');
     }),

@@ -110,7 +110,7 @@ export const bodyBabygivechocolate = sideBySide({
     38: ({ game }) => {
       game.endSound('sorrySND');
       const balloon = game.currentStep?.part('diagBox');
-      if (balloon) Object.assign(balloon, { scaleX: -1, x: 260, y: 140 });
+      if (balloon) Object.assign(balloon, { scaleX: -1, x: 250, y: 146 });
       game.showTalkHint('itsok');
     },
     42: ({ game }) => {
