@@ -14,9 +14,10 @@ function counted(
   counter: Counter,
   last: number,
   ended: (on: Parameters<Script>[0], passed: number) => boolean,
+  first = 0,
 ): Scripts {
   return {
-    0: ({ game }) => {
+    [first]: ({ game }) => {
       game[counter] = again ? game[counter] + 1 : 1;
       again = false;
     },
@@ -24,19 +25,27 @@ function counted(
       on.self.stop();
       if (ended(on, on.game[counter])) return;
       again = true;
-      on.self.gotoAndPlay(0);
+      on.self.gotoAndPlay(first);
     },
   };
 }
 
-/** Plays the clip `times` times and then runs `then`. The last frame itself is drawn only if `then` stays on it. */
-export const passes = (counter: Counter, times: number, last: number, then: Script): Scripts =>
-  counted(counter, last, (on, passed) => {
-    if (passed < times) return false;
-    on.game[counter] = 0;
-    then(on);
-    return true;
-  });
+/**
+ * Plays the clip `times` times, from its start or from `first` on, and then runs `then`. The last frame itself is drawn
+ * only if `then` stays on it.
+ */
+export const passes = (counter: Counter, times: number, last: number, then: Script, first?: number): Scripts =>
+  counted(
+    counter,
+    last,
+    (on, passed) => {
+      if (passed < times) return false;
+      on.game[counter] = 0;
+      then(on);
+      return true;
+    },
+    first,
+  );
 
 /** Runs `then` once, at the end of that pass, and the clip plays on for as long as it is in view. */
 export const atPass = (counter: Counter, pass: number, last: number, then: Script): Scripts =>

@@ -21,7 +21,7 @@ const copies: readonly Layer[] = [
 ];
 
 export const Level3 = clip({
-  bounds: [-53, -130, 1438, 763],
+  bounds: [-52.8, -207.8, 1348.2, 796.1],
   layers: [
     // Along the walls
     { part: 'Symbol5', at: [-10.5, -3.8] },

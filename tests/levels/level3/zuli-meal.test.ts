@@ -21,8 +21,13 @@ test.each([
   ['zuli', 'grabsauce', 34 + 70, 'squeeze', []],
   ['zuli', 'squeeze', 26, 'saucelaugh', ['laughSound', 'girlLaughSound']],
   ['zuli', 'saucelaugh', 4 * 12, 'normalsauce', []],
+  ['zuli', 'scare', 20, 'sobbingsauce', ['sobbingSound']],
+  ['zuli', 'askcookie', 9 + 3 * 31 + 10, 'normalsauce', []],
   ['zuli1', 'jumping', 103 + 6, 'flooranim', ['flourSound']],
   ['zuli1', 'flooranim', 24, 'Expnormalflour', []],
+  ['zuli1', 'laugh', 6 * 12, 'normal', ['clockSound']],
+  ['zuli1', 'lookclock', 39 + 2 * 62, 'talk', ['talkSound']],
+  ['zuli1', 'talk', 2 * 62, 'normal', []],
 ] as const)('%s, %s: after %i ticks comes %s', (place, pose, ticks, next, sounds) => {
   const { zuli, tick, ticks: wait, effects } = kitchen(pose, place);
   wait(ticks - 1);

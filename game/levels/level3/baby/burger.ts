@@ -2,24 +2,20 @@
 import { skeleton } from '../../../craft/bones';
 import { clip } from '../../../craft/symbol';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
-import { bones, reach } from '../../../rigs/baby/quarter/joints';
+import { behindHands, bones, raisedForearm, reach } from '../../../rigs/baby/quarter/joints';
 import { rest, standing } from '../../../rigs/baby/quarter/rest';
 
 /** Her hands from the sides that show when she holds something up. The burger lies in the one at the viewer's right. */
 export const withBurger = {
   ...rest,
-  leftForearm: { ...rest.leftForearm, still: 1, at: [-41, 77.9, 0.994, 0.973, 28, 0, 0, -1.9, -25.5] },
+  leftForearm: raisedForearm,
   leftHand: { ...rest.leftHand, still: 5, at: [-62.2, 109.4, 1.144, 1.144, 0, 0, 0, -4, -6] },
   rightHand: { ...rest.rightHand, still: 16, at: [43.5, 114.3, 1.2, 1.2, 0, 90, -90, -6, -9] },
   burger: { part: 'burgercopy', at: [7, 97, 1.5, 1.5] },
 } as const;
 export const bonesWithBurger = { ...bones, burger: { joint: [7, 97], parts: ['burger'], on: 'rightHand' } } as const;
 const holds = skeleton(withBurger, bonesWithBurger);
-const order = [
-  ...['leftThigh', 'leftShin', 'leftFoot', 'rightThigh', 'rightShin', 'rightFoot'],
-  ...['leftArm', 'body', 'dress', 'rightArm', 'face', 'mouth', 'hair', 'leftEye', 'rightEye'],
-  ...['leftForearm', 'rightForearm', 'leftHand', 'burger', 'rightHand'],
-];
+const order = [...behindHands, 'leftForearm', 'rightForearm', 'leftHand', 'burger', 'rightHand'];
 
 /** Both hands at her chin, or as much higher and farther to the viewer's right. */
 const hands = (up = 0, right = 0, turn = 0) => ({

@@ -25,3 +25,15 @@ export const bones = {
 export const moves = skeleton(rest, bones);
 /** Brings a hand to a place: `{ ...reach('left', [-42, 34], 20) }`. */
 export const reach = reaching(bones);
+
+/** Her far forearm from the side that shows when it is raised before her. */
+export const raisedForearm = {
+  ...rest.leftForearm,
+  still: 1,
+  at: [-41, 77.9, 0.994, 0.973, 28, 0, 0, -1.9, -25.5],
+} as const;
+/** From back to front, all that is behind her forearms and hands then. */
+export const behindHands = [
+  ...['leftThigh', 'leftShin', 'leftFoot', 'rightThigh', 'rightShin', 'rightFoot'],
+  ...['leftArm', 'body', 'dress', 'rightArm', 'face', 'mouth', 'hair', 'leftEye', 'rightEye'],
+];
