@@ -3,12 +3,7 @@ import { onWrist, throughPasses } from '../../../craft/arms';
 import { passes } from '../../../craft/passes';
 import { pose } from '../../../craft/rig';
 import { clip, type Placement } from '../../../craft/symbol';
-import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { face, rest } from '../../../rigs/baby/quarter/rest';
-
-/** She looks up at the idea over her head. */
-export const leftEyeOnIdea = eye(left, { ball: { x: 6.4, y: 3.4 } });
-export const rightEyeOnIdea = eye(right, { ball: { x: 3.6, y: 4.4 } });
 
 const thinks = { times: 4, half: 9, length: 19 };
 const end = thinks.times * thinks.length;

@@ -14,6 +14,10 @@ export const Eyeblink0down = eye(right, { ball: { x: 2.2, y: 12.4 } });
 export const Eyebkink0center = eye(left, { ball: { x: 12.4, y: 7 } });
 export const Eyeblink0center = eye(right, { ball: { x: -3.4, y: 7.3 } });
 
+/** Up at the idea over her head. */
+export const leftEyeOnIdea = eye(left, { ball: { x: 6.4, y: 3.4 } });
+export const rightEyeOnIdea = eye(right, { ball: { x: 3.6, y: 4.4 } });
+
 /** Asleep in her mother's arms: she shows only frame 47, on which both eyes are shut. */
 export const Eyebkink0centercopy = eye(left, {
   frames: 75,

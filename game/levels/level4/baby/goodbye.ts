@@ -1,0 +1,108 @@
+/** Bimsy's phone rings, and she has to go home. Zuli watches her and waves goodbye. */
+import { once } from '../../../craft/acting';
+import { skeleton } from '../../../craft/bones';
+import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
+import { byRadio } from '../../../rigs/baby/quarter/by-radio';
+import { bones, raisedForearm, reach } from '../../../rigs/baby/quarter/joints';
+import { standing } from '../../../rigs/baby/quarter/rest';
+
+const moves = skeleton(byRadio, bones);
+
+/** Her head turns to Bimsy while her eyes are shut, and stays there. */
+const last = 111;
+const turnsToBimsy = (ahead: string, aside: string) =>
+  [
+    [0, ahead, once(3)],
+    [7, aside, { 7: once(10), 17: 'free' }],
+  ] as const;
+export const leftEyeFindsBimsy = leftEyeLooks(last + 1, turnsToBimsy('Eyebkink001', 'Eyebkink0center'));
+export const rightEyeFindsBimsy = rightEyeLooks(last + 1, turnsToBimsy('Eyeblink002', 'Eyeblink0center'));
+
+const watches = { body: { r: -2 }, head: { r: -5, x: -8, y: 2 }, rightArm: -6, rightForearm: -20, rightHand: -10 };
+
+export const bodyBaby34lookbimsy = moves({
+  frames: 59,
+  from: 17,
+  bounds: standing,
+  change: {
+    leftEye: { part: 'leftEyeFindsBimsy', synched: 0 },
+    rightEye: { part: 'rightEyeFindsBimsy', synched: 0 },
+  },
+  beats: [
+    [0, {}],
+    [7, { body: { y: 2, sy: 0.98 }, head: { r: -2, y: 3 } }],
+    [17, watches],
+    [40, { ...watches, body: { r: -2, y: -1.5 }, head: { r: -3.5, x: -8, y: 2 } }],
+    [64, watches],
+    [88, { ...watches, body: { r: -2, y: -1.5 }, head: { r: -6, x: -9, y: 2 } }],
+    [last, watches],
+  ],
+  scripts: { 58: ({ self }) => self.stop() },
+});
+
+/** Her arm is behind her, as always. */
+const { leftArm, leftForearm, leftHand, ...others } = byRadio;
+const waver = {
+  ...{ leftArm, leftForearm, leftHand, raisedForearm },
+  raisedHand: { part: 'bpaw', still: 1, at: [-62.2, 109.4, 1.3, 1.3, 0, 0, 0, -3, -11] },
+  ...others,
+} as const;
+const waves = skeleton(waver, {
+  ...bones,
+  leftForearm: { ...bones.leftForearm, parts: ['leftForearm', 'raisedForearm'] },
+  leftHand: { ...bones.leftHand, parts: ['leftHand', 'raisedHand'] },
+});
+
+export const leftEyeSaysBye = leftEyeLooks(41, [
+  [0, 'Eyebkink0center', { 0: { still: 0 }, 23: once(0) }],
+  [33, 'Eyebkink001', once(10)],
+]);
+export const rightEyeSaysBye = rightEyeLooks(41, [
+  [0, 'Eyeblink0center', { 0: { still: 0 }, 23: once(0) }],
+  [33, 'Eyeblink002', once(10)],
+]);
+
+/** Her hand waves to and fro. */
+const up = (to: number) => ({
+  ...{ body: { r: -3 }, head: { r: -6 + to / 10, x: -8, y: 2 }, rightArm: -6, rightForearm: -20 },
+  ...reach('left', [-130 + to / 3, -6], 60, -80 + to, -3),
+});
+const hanging = [
+  [0, 7],
+  [33, 40],
+] as const;
+
+export const bodyBaby34saysbye = waves({
+  bounds: [-174.4, -191.3, 271.3, 436.7],
+  change: {
+    leftForearm: { on: hanging },
+    leftHand: { on: hanging },
+    raisedForearm: { on: [8, 32] },
+    raisedHand: { on: [8, 32] },
+    leftEye: { part: 'leftEyeSaysBye', synched: 0 },
+    rightEye: { part: 'rightEyeSaysBye', synched: 0 },
+    mouth: { still: { 0: 0, 10: 1, 33: 0 } },
+  },
+  beats: [
+    [0, watches],
+    [6, { ...watches, body: { r: -2, y: 2, sy: 0.98 }, ...reach('left', [-92, 92], 16) }],
+    [12, up(-22)],
+    [16, up(22)],
+    [20, up(-22)],
+    [24, up(22)],
+    [28, up(-10)],
+    [35, { ...reach('left', [-78, 106], 8), body: { y: 1 } }],
+    [40, {}],
+  ],
+  scripts: {
+    12: ({ game }) => game.startSound('byeSND'),
+    40: ({ self, game }) => {
+      self.stop();
+      game.endSound('byeSND');
+      const bubble = game.currentStep?.part('bubbleF');
+      if (bubble) Object.assign(bubble, { scaleX: -0.902, x: 350, y: 210 });
+      game.showHintF('h_door1');
+      game.currentBaby?.gotoAndStop('normal');
+    },
+  },
+});
