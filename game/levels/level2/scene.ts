@@ -20,7 +20,7 @@ const copies: readonly Layer[] = [
 ];
 
 export const Level2 = clip({
-  bounds: [-4.8, -40, 1138.4, 624.8],
+  bounds: [-4.8, -1, 1138.3, 574.6],
   layers: [
     // Along the walls
     room.background,
