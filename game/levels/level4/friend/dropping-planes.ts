@@ -2,7 +2,6 @@
 import { skeleton } from '../../../craft/bones';
 import { copy, type Layer, type Placement, type Script } from '../../../craft/symbol';
 import { bends } from '../../../rigs/friend/side/arms';
-import { sideEyes } from '../../../rigs/friend/side/eyes';
 import { headOverArm, joints, leftArm, legs, moody, reach } from '../../../rigs/friend/side/rest';
 
 /** Held by its tip. */
@@ -23,12 +22,6 @@ const overRim: Layer = {
   shape: { path: 'M-126-60H-20V66.4H-56.8C-56.8 73-69.5 78-85.2 78-100.9 78-113.6 73-113.6 66.4H-126Z' },
   on: [drops, gone],
 };
-
-/** Down into the dustbin, and back by small jumps. */
-export const bimsyLooksInDustbin = sideEyes({
-  frames: 31,
-  glance: { 0: [0, 0], 7: [3, 8], 24: [1, 4], 26: [0, 0] },
-});
 
 const done: Script = ({ self, game }) => {
   self.stop();
@@ -63,7 +56,7 @@ export const frienddropin1 = tidies({
       at: { 0: inHand, [drops]: { x: x - 1, y: y + 12, ease: 'in' }, [gone]: { y: 95 } },
     },
     ...bends('left', { 0: 0, 3: 1, 26: 0 }),
-    eyes: { part: 'bimsyLooksInDustbin', synched: 0 },
+    eyes: { part: 'bimsyWatchesHand', synched: 0 },
     leftHand: { part: 'bimsyHand', still: { 0: 5, [drops]: 0 } },
   },
   beats: [
