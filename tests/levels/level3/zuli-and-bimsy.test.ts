@@ -65,18 +65,24 @@ test('her glass flies from her mouth past the table to the floor, and lies there
   expect(scene.part('fallglass').visible).toBe(true);
 });
 
-test('her hands never jump from clip to clip', () => {
-  const { zuli, tick } = atTheTable('normalsauce');
+test.each([
+  ['zuli', 'drink', 600],
+  ['zuli1', 'laugh', 600],
+])('%s, from %s on: her hands never jump', (place, first, end) => {
+  const { game, tick } = atTheTable('normalsauce');
+  const zuli = thing(game, place);
+  Object.assign(game, { currentBaby: zuli, currentGirl: thing(game, place === 'zuli' ? 'friend' : 'friend1') });
+  zuli.visible = true;
+  zuli.gotoAndStop(place === 'zuli' ? 'normalsauce' : 'normal');
   let before: PointData[] | undefined;
-  for (let passed = 0; passed < 600; passed++, tick()) {
-    if (passed === 10) zuli.gotoAndStop('drink');
+  for (let passed = 0; passed < end; passed++, tick()) {
+    if (passed === 10) zuli.gotoAndStop(first);
     const hands = handsOf(zuli);
     expect(hands).toHaveLength(2);
-    for (const hand of hands.filter(({ y }) => y < table.top))
-      if (before)
-        expect(Math.min(...before.map((other) => apart(hand, other))), `${zuli.currentLabel}, ${passed}`).toBeLessThan(
-          26,
-        );
+    for (const hand of hands.filter(({ y }) => y < table.top)) {
+      const nearest = Math.min(...(before ?? [hand]).map((other) => apart(hand, other)));
+      expect(nearest, `${zuli.currentLabel}, ${passed}`).toBeLessThan(26);
+    }
     before = hands;
   }
 });

@@ -68,7 +68,7 @@ const alarmed = points({
   },
   beats: [
     [0, {}],
-    [looks, { body: { y: 3 }, head: { r: 2, y: 5 } }, 'out'],
+    [looks, { body: { y: 3 }, head: { r: 2, y: 5 } }],
     [15, toClock(8, 9)],
     [22, toClock(8, 9)],
     [talks, toClock(0, 2)],
