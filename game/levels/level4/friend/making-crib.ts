@@ -1,95 +1,10 @@
 /** Bimsy makes the crib: she flings the sheet over the mattress, and later the blanket. Her clips draw the crib too. */
-import mattressWithSheet from '../../../../art/crib/_131.mattress-with-sheet.svg?raw';
 import { skeleton } from '../../../craft/bones';
-import { pathsOf } from '../../../craft/outlines';
-import { clip, copy, type Placement } from '../../../craft/symbol';
 import type { Game } from '../../../game';
 import { bends } from '../../../rigs/friend/side/arms';
 import { headOverArm, joints, legs, moody, reach } from '../../../rigs/friend/side/rest';
 import { ownDress } from '../../../rigs/friend/side/standing';
-import { blanketUp } from '../../../rigs/props/blanket-over-zuli';
-import { beforeBedding, behindBedding, blanket, mattress, pillow } from '../../../rigs/props/crib';
-
-/** When the cloth unfolds, is spread in the air, and has come down. */
-const [unfolds, aloft, landed] = [9, 13, 18];
-const inAir = [unfolds, landed - 1] as const;
-
-const [cloth, , dots] = pathsOf(mattressWithSheet);
-/** Folded it is of a deeper pink. The light comes through as it sinks. */
-export const sheetInAir = clip({
-  frames: landed - unfolds,
-  bounds: [-107.6, -94.7, 215.3, 189],
-  layers: [
-    { part: 'Symbol123' },
-    {
-      shape: [
-        {
-          path: cloth,
-          fill: {
-            from: [282, 7],
-            to: [38, 257],
-            stops: [
-              [0, '#FF9BE6'],
-              [0.5, '#FF79C4'],
-              [1, '#FA5A6E'],
-            ],
-          },
-          stroke: '#C93A63',
-          width: 1.6,
-        },
-        { path: dots, stroke: '#FFE0F3', width: 6 },
-      ],
-      at: { 0: [-107.6, -94.3, 0.699, 0.696], 2: {}, [landed - unfolds - 1]: { alpha: 0.1 } },
-    },
-  ],
-});
-export const blanketcopy = copy(blanketUp);
-
-/** The pillow hops out of the way. */
-export const cribGetsSheet = clip({
-  frames: 30,
-  bounds: [-64.7, -140.1, 177.1, 238.2],
-  layers: [
-    ...behindBedding,
-    { ...mattress, still: { 0: 1, [landed]: 0 } },
-    {
-      part: 'sheetInAir',
-      synched: 0,
-      on: inAir,
-      at: {
-        0: [-27, -85, 0.2, 0.52],
-        [unfolds]: { ease: 'out' },
-        [aloft]: { x: 22, y: -48, sx: 0.86, sy: 0.7, ease: 'inOut' },
-        [landed]: { x: 23.8, y: 3.3, sx: 0.817, sy: 1 },
-      },
-    },
-    {
-      ...pillow,
-      at: { 0: pillow.at as Placement, 10: { ease: 'out' }, 14: { y: -122, ky: 168, kx: -10, ease: 'in' }, 19: 'rest' },
-    },
-  ],
-});
-export const cribGetsBlanket = clip({
-  frames: 30,
-  bounds: [-64.7, -140.1, 177.1, 238.2],
-  layers: [
-    ...behindBedding,
-    { ...mattress, still: 0 },
-    pillow,
-    {
-      ...blanket,
-      part: 'blanketcopy',
-      on: [unfolds, 29],
-      at: {
-        0: [-27, -85, 0.23, 0.65, 0, 0, 0, -7.1, 0.8],
-        [unfolds]: { ease: 'out' },
-        [aloft]: { x: 14, y: -36, sx: 0.92, sy: 0.7, ease: 'inOut' },
-        [landed]: blanket.at as Placement,
-      },
-    },
-  ],
-});
-export const cribsNearHalf = clip({ bounds: [-84, -93.9, 191.4, 244.5], layers: beforeBedding });
+import { unfolds } from './bedding';
 
 /** Her hand comes up from behind the crib, and reaches into it. */
 const reaches = skeleton(
