@@ -120,7 +120,7 @@ export const rules: Rules = {
         hand: 15,
         friend: 'sofafriend',
         show: ['sofafriend'],
-        to: { sofafriend: 'jump', radiozuli: 'normal' },
+        to: { sofafriend: 'jump', radiozuli: 'stopdancing' },
         loop: ['jumpSND'],
         move: { bubbleH: [600, 150, -1] },
         ask: { baby: 'h_zuli1' },

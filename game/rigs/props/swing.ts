@@ -1,5 +1,6 @@
 /** The swing, with and without Bimsy. */
 import { type Course, clip, type Key, type Layer, type Placement } from '../../craft/symbol';
+import type { Clip } from '../../game';
 
 /** Ropes, seat and Bimsy while the swing hangs still. */
 const farRope: Placement = [-49.3, -54.8, 1, 1.053, 0, 0.9, 0, 2.8, -36.6];
@@ -23,6 +24,14 @@ const out = ([x, y, sx = 1, sy = 1, r = 0, kx = 0, ky = 0, rx = 0, ry = 0]: Plac
   26: 'rest',
 });
 
+/** What Bimsy wants to do on the swing as soon as it is back. */
+const next = new WeakMap<Clip, string>();
+/** While it is still, she does it at once. */
+export function afterSwinging(swing: Clip | undefined, label: string): void {
+  if (swing?.currentLabel === 'swingplay') next.set(swing, label);
+  else swing?.gotoAndStop(label);
+}
+
 /** Bimsy swings, with a sound each time. */
 export const babyswing_01 = clip({
   frames: 27,
@@ -35,7 +44,14 @@ export const babyswing_01 = clip({
   ],
   scripts: {
     0: ({ game }) => game.startSound('swingSND'),
-    26: ({ game }) => game.endSound('swingSND'),
+    26: ({ self, game }) => {
+      game.endSound('swingSND');
+      const swing = self.parent as Clip;
+      const label = next.get(swing);
+      if (!label) return;
+      next.delete(swing);
+      swing.gotoAndStop(label);
+    },
   },
 });
 

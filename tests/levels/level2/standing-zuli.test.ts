@@ -66,8 +66,7 @@ const nearest = (point: PointData, others: PointData[]) => Math.min(...others.ma
 /** How she stands, what she is sent to, and for how many ticks she then plays on by herself. */
 test.each([
   ['zuli', 'normal', { eatchips: 250, offerchips: 260 }],
-  ['radiozuli', 'normal', { removetoys: 80, bubble: 165 }],
-  ['radiozuli', 'Expnormalbubble', { pokebubble: 230, radio: 250 }],
+  ['radiozuli', 'normal', { removetoys: 80, bubble: 165, pokebubble: 230, radio: 250, stopdancing: 30 }],
 ] as const)('%s, %s: her hands never jump', (place, stance, scenes) => {
   const { her, tick } = zuli(place, stance);
   tick();

@@ -5,6 +5,7 @@ import type { Scripts } from '../../../craft/symbol';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { standing } from '../../../rigs/baby/quarter/rest';
+import { afterSwinging } from '../../../rigs/props/swing';
 import { leftEyeLooks, rightEyeLooks } from './eyes';
 import { withTube } from './tube';
 
@@ -64,14 +65,15 @@ export const blow = (start: number): Moves[] => [
   [start + 49, { ...dipped, ...bowed }],
 ];
 
-export const withWand = (last: number) =>
-  ({
-    tubeWithWand: { on: [0, takes - 1] },
-    tube: { on: [takes, last] },
-    rightHand: { on: [0, takes - 1] },
-    fist: { on: [takes, last] },
-    wand: { on: [takes, last] },
-  }) as const;
+/** From when on she has the wand in her hand. */
+export const withWand = (from: number, last: number) => {
+  const before = from ? ([0, from - 1] as const) : [];
+  const then = [from, last] as const;
+  return {
+    ...{ tubeWithWand: { on: before }, rightHand: { on: before } },
+    ...{ tube: { on: then }, fist: { on: then }, wand: { on: then } },
+  };
+};
 
 /** They come out of the ring, and fly on while she dips the wand for the next ones. */
 export const bubbles = { part: 'bubbleanimation', at: [-38, 2, 2.35, 2.35, 0, 0, 180] } as const;
@@ -98,7 +100,7 @@ export const bodyBaby34normalbubble = blows({
   frames: short + 1,
   from: short,
   change: {
-    ...withWand(2 * short),
+    ...withWand(takes, 2 * short),
     leftEye: { part: 'leftEyeAtBubbles' },
     rightEye: { part: 'rightEyeAtBubbles' },
     mouth: { still: { 0: 0, [takes]: 5, [first]: 6, 41: 5, [short + 8]: 6, [short + 41]: 5 } },
@@ -116,10 +118,7 @@ export const bodyBaby34normalbubble = blows({
     [2 * short, { ...dipped, ...bowed }],
   ],
   scripts: {
-    ...atPass('bubbleCount', 2, short, ({ game }) => {
-      game.endSound('swingSND');
-      game.currentStep?.part('swing').gotoAndStop('lookzuli');
-    }),
+    ...atPass('bubbleCount', 2, short, ({ game }) => afterSwinging(game.currentStep?.part('swing'), 'lookzuli')),
     ...sounds,
   },
 });

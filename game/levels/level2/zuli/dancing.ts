@@ -126,3 +126,19 @@ export const bodyBaby34dancing = dances(
 
 /** The same while she talks; nobody asks for it at present. */
 export const bodyBaby34letsdanceonsofa = dances({ 0: 0, 5: 5, 11: 0, 17: 5, 23: 0, 28: 5 });
+
+/** Her arms come down as Bimsy is carried off to the sofa: she wants to go there, too. */
+export const zuliStopsDancing = moves({
+  bounds: [-143.3, -185.2, 275.3, 430.6],
+  change: { mouth: { still: { 0: 5, 8: 0 } }, rightHand: { still: { 0: 8, 8: 0 } } },
+  beats: [
+    [0, { ...between, all: 0 }],
+    [13, {}],
+  ],
+  scripts: {
+    13: ({ self, game }) => {
+      self.stop();
+      game.currentBaby?.gotoAndStop('normal');
+    },
+  },
+});

@@ -1,22 +1,9 @@
-/** Zuli blows soap bubbles for Bimsy, who pokes them. In the end she throws her toy to the floor. */
+/** Zuli goes on blowing soap bubbles, now for Bimsy, who pokes them. In the end she throws her toy to the floor. */
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { reach } from '../../../rigs/baby/quarter/joints';
-import {
-  blow,
-  blower,
-  bowed,
-  bubbles,
-  dipped,
-  first,
-  holdsTube,
-  joints,
-  sounds,
-  takes,
-  wand,
-  withWand,
-} from './blowing';
+import { blow, blower, bowed, bubbles, dipped, first, joints, sounds, wand, withWand } from './blowing';
 import { leftEyeLooks, rightEyeLooks } from './eyes';
 
 /** She has time to watch her. */
@@ -46,22 +33,17 @@ const pokes = skeleton(
 );
 
 export const bodyBaby34normalcopy3 = pokes({
-  bounds: [-143.3, -213.7, 510.9, 464.9],
+  bounds: [-151.5, -213.7, 519, 464.9],
   frames: pass + 1,
   // Then she stands still.
   from: end - 1,
   change: {
-    ...withWand(throws - 1),
+    ...withWand(0, throws - 1),
     leftHand: { on: [throws, end] },
-    rightHand: {
-      on: [
-        [0, takes - 1],
-        [throws, end],
-      ],
-    },
+    rightHand: { on: [throws, end] },
     leftEye: { part: 'leftEyeAtBimsy' },
     rightEye: { part: 'rightEyeAtBimsy' },
-    mouth: { still: { 0: 0, [takes]: 5, [first]: 6, 41: 5, [pass + 8]: 6, [pass + 41]: 5 } },
+    mouth: { still: { 0: 5, [first]: 6, 41: 5, [pass + 8]: 6, [pass + 41]: 5 } },
     bimsyShadow: { part: '_51', at: [168.7, 212.6, 0.609, 0.773] },
     bimsy: {
       part: 'friendpokingbubble',
@@ -100,7 +82,7 @@ export const bodyBaby34normalcopy3 = pokes({
     },
   },
   beats: [
-    [0, holdsTube],
+    [0, { ...dipped, ...bowed }],
     ...blow(0),
     [56, { ...dipped, ...cheers }],
     [64, { ...dipped, head: 3 }],
