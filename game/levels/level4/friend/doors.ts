@@ -64,7 +64,7 @@ export const coming = clip({
   },
 });
 
-/** Zuli hears from her that she is hungry, and thinks of the kitchen. */
+/** Zuli is left alone, and thinks of what else there is to clean. */
 export const gocopy = clip({
   frames: 20,
   bounds: [-91.6, -159.9, 181.6, 296.4],
