@@ -17,9 +17,9 @@ export const Symbol55copy = clip({
     {
       mask: 'below',
       shape: { path: 'M-80 0H80V100H-80Z' },
-      at: { 0: [29, 20], 8: { r: -42 }, 44: { y: 42 } },
+      at: { 0: [29, 20], 8: { r: -42 }, 44: { y: 34 } },
     },
-    { part: 'Symbol78', at: [27.6, 45.6, 0.826, 0.826, -5.5], inside: 'below' },
+    { part: 'Symbol78', at: [26.8, 39, 0.87, 1.04, -5.5], inside: 'below' },
     { part: '_375', at: [-6.7, 0.4, 0.364, 0.364, -5.5] },
   ],
 });
