@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/scene';
 import type { Clip } from '../../../game/game';
 import { Clip as StageClip, toStage } from '../../../stage';
-import { enterLevel } from '../level';
+import { enterLevel, seen } from '../level';
 
 function sofa(zulis: string, bimsys: string) {
   const level = enterLevel(2);
@@ -15,7 +15,7 @@ function sofa(zulis: string, bimsys: string) {
   const [zuli, bimsy] = ['sofazuli', 'sofafriend'].map((name) => thing(game, name));
   Object.assign(game, { currentBaby: zuli, currentGirl: bimsy, nextActionH: '', nextActionF: '' });
   // Left by an earlier visit
-  Object.assign(game, { jumpCount: 3, thinkCount: 3, moveCount: 1 });
+  Object.assign(game, { jumpCount: 3, thinkCount: 3, moveCount: 1, laughCount: 3, sobCount: 3, talkCount: 3 });
   for (const name of ['zuli', 'doorfriend']) thing(game, name).visible = false;
   for (const [child, label] of [
     [bimsy, bimsys],
@@ -45,6 +45,12 @@ test.each([
   { from: 'blanket', ticks: 31, to: 'Expnormalblanket', bimsys: 'jump', wishes: ['', ''], still: [] },
   { from: 'holdhand', ticks: 73, to: 'bothjump', bimsys: 'jump', wishes: ['', ''], still: [] },
   { from: 'bothjump', ticks: 59, to: 'jumplaugh', bimsys: 'jump', wishes: ['', ''], still: ['laughSound'] },
+  { from: 'removecloth', ticks: 18, to: 'tease', bimsys: 'jump', wishes: ['', ''], still: [] },
+  { from: 'tease', ticks: 45, to: 'afraid', bimsys: 'jump', wishes: ['', ''], still: ['sobbingSound'] },
+  { from: 'afraid', ticks: 90, to: 'offerchocolate', bimsys: 'jump', wishes: ['', ''], still: [] },
+  { from: 'offerchocolate', ticks: 18, to: 'givechocolate', bimsys: 'jump', wishes: ['', ''], still: [] },
+  { from: 'givechocolate', ticks: 72, to: 'talk', bimsys: 'jump', wishes: ['', ''], still: ['talkSound'] },
+  { from: 'talk', ticks: 105, to: 'happy', bimsys: 'jump', wishes: ['', ''], still: [] },
 ])('after $ticks ticks $from leads to $to', ({ from, ticks, to, bimsys, wishes, still }) => {
   const { game, tick, zuli, bimsy, looping } = sofa(from, 'jump');
   let passed = 0;
@@ -131,5 +137,46 @@ test('hand in hand they jump to the floor', () => {
   for (let passed = 9; passed <= 73 + 26; passed++, tick()) {
     const [, zulis, bimsys] = handsOf(zuli);
     expect(apart(zulis, bimsys), `after ${passed} ticks`).toBeLessThan(5);
+  }
+});
+
+test('Zuli laughs four times before Bimsy wants to get out from under the sheet, and goes on laughing', () => {
+  const { game, ticks, zuli } = sofa('jumplaugh', 'blank');
+  ticks(63);
+  expect(game.nextActionF).toBe('');
+  ticks(1);
+  expect(game.nextActionF).toBe('h_remove');
+  game.nextActionF = '';
+  ticks(200);
+  expect([zuli.currentLabel, game.nextActionF]).toEqual(['jumplaugh', '']);
+});
+
+test.each([64, 69, 74])('the sheet is pulled off after %i ticks: until all is well again no hand jumps', (since) => {
+  const { tick, ticks, zuli } = sofa('jumplaugh', 'blank');
+  ticks(since);
+  let before = handsOf(zuli);
+  zuli.gotoAndStop('removecloth');
+  for (let passed = 0; zuli.currentLabel !== 'happy'; passed++) {
+    expect(passed).toBeLessThan(1000);
+    tick();
+    const hands = handsOf(zuli);
+    expect(hands).toHaveLength(4);
+    for (const hand of hands)
+      expect(Math.min(...before.map((at) => apart(at, hand))), `${zuli.currentLabel}, ${passed}`).toBeLessThan(18);
+    before = hands;
+  }
+});
+
+test('once it is out of her pocket, there is always one bar of chocolate, and it never leaps', () => {
+  const { scene, ticks, tick, zuli } = sofa('offerchocolate', 'blank');
+  scene.part('candy').visible = false;
+  const lies = () => seen(scene, '_332', { x: 67, y: 22 });
+  ticks(8);
+  let [before] = lies();
+  for (; zuli.currentLabel !== 'happy'; tick()) {
+    const [now, ...more] = lies();
+    expect(more).toEqual([]);
+    expect(apart(now, before), `${zuli.currentLabel}`).toBeLessThan(12);
+    before = now;
   }
 });
