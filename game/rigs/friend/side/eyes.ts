@@ -45,6 +45,8 @@ interface SideEyes {
   /** The frame on which the lids begin to sink. */
   blink?: number;
   glance?: Glance;
+  /** Or eyeballs of their own. */
+  balls?: readonly Layer[];
   brows?: Brows;
   tears?: readonly Layer[];
 }
@@ -67,6 +69,10 @@ export function sideEyes({
   bounds = [-55, -23.4, 110.7, 51.5],
   blink = 4,
   glance = { 0: [0, 0] },
+  balls = [
+    { part: 'EyeBallBaby2', jumps: true, at: glancing([-23.1, 10.9], glance) },
+    { part: 'EyeBallBaby2', jumps: true, at: glancing([32.1, 15.5, 0.903, 0.922, 0, 0, 0, 0.1, 0.3], glance) },
+  ],
   brows = calm,
   tears = [],
 }: SideEyes) {
@@ -76,10 +82,7 @@ export function sideEyes({
     bounds,
     whose: 5,
     lids: { 0: lids.open, [sinking]: lids.half, [shut]: lids.shut, [rising]: lids.half, [open]: lids.open },
-    balls: [
-      { part: 'EyeBallBaby2', jumps: true, at: glancing([-23.1, 10.9], glance) },
-      { part: 'EyeBallBaby2', jumps: true, at: glancing([32.1, 15.5, 0.903, 0.922, 0, 0, 0, 0.1, 0.3], glance) },
-    ],
+    balls,
     front: [
       ...brows.map(
         (brow): Layer => ({

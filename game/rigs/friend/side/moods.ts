@@ -69,11 +69,18 @@ type Act = Parameters<typeof stands>[0];
 /** How she stands as a sad mood begins and ends: her head has sunk between her shoulders, her hands hang. */
 const slumped = { head: { r: -5, y: 5 }, leftArm: { y: -3 }, rightArm: { y: -3 } };
 
+/** What an arm does that holds something, if it doesn't just hang. */
+type Holding = Act['beats'][number][1];
+
 /**
- * Sad hands are busy, in front of her; but an arm that holds something just hangs. They sink when her mood is about to
- * change, after three seconds.
+ * Sad hands are busy, in front of her; but an arm that holds something goes on holding it. They sink when her mood is about
+ * to change, after three seconds.
  */
-function grieving(change: Change, { eyes, frames, beats }: Pick<Act, 'frames' | 'beats'> & { eyes: string }) {
+function grieving(
+  change: Change,
+  holding: Holding = {},
+  { eyes, frames, beats }: Pick<Act, 'frames' | 'beats'> & { eyes: string },
+) {
   const isFree = (part: string) => {
     const [, side] = /^(left|right)(Arm|Forearm|Hand)$/.exec(part) ?? [];
     return !(`${side}Forearm` in change || `${side}Hand` in change);
@@ -86,7 +93,7 @@ function grieving(change: Change, { eyes, frames, beats }: Pick<Act, 'frames' | 
     bounds: [-91, -146.2, 172.7, 281.8],
     order: [...order.filter((part) => !raised.includes(part)), ...raised],
     change: { mouth: { still: 4 }, eyes: { part: eyes }, ...free(fists), ...change },
-    beats: beats.map(([frame, pose, ease]) => [frame, free(pose), ease]),
+    beats: beats.map(([frame, pose, ease]) => [frame, { ...free(pose), ...holding }, ease]),
   });
 }
 
@@ -100,8 +107,8 @@ const wringing = (head: number, turn: number) => ({
   rightForearm: 72 + turn,
   rightHand: 10,
 });
-export const worrying = (change: Change) =>
-  grieving(change, {
+export const worrying = (change: Change, holding?: Holding) =>
+  grieving(change, holding, {
     eyes: 'friendgirleyeswatchtense',
     frames: 25,
     beats: [
@@ -127,8 +134,8 @@ export const rubbing = (head: number, turn: number, heave = 0) => ({
   rightForearm: 226 + turn,
   rightHand: turn,
 });
-export const sobbing = (change: Change) =>
-  grieving(change, {
+export const sobbing = (change: Change, holding?: Holding) =>
+  grieving(change, holding, {
     eyes: 'friendgirleyessobbing',
     frames: 20,
     beats: [

@@ -1,0 +1,54 @@
+/** Bimsy answers her phone: she has to go home. Then she puts it back into her pocket. */
+import { bends } from '../../../rigs/friend/side/arms';
+import { reach } from '../../../rigs/friend/side/rest';
+import { ownDress } from '../../../rigs/friend/side/standing';
+import { atPocket, before, heldUp, phones, withPhone } from './phone';
+
+const [picksUp, hangsUp, pockets, end] = [10, 70, 76, 82];
+
+const beforeChin = { ...before([10, 6], 14, 120), head: { r: -2, y: 2 } };
+const atEar = { ...before([26, -17], 30, 190), head: -8.2 };
+/** Her other hand has a say too. */
+const tells = (up: number) => ({
+  ...atEar,
+  body: { r: 1 - 2 * up, y: -1.5 * up },
+  ...reach('left', [-56 - 7 * up, 34 - 12 * up], 8, 40 + 30 * up),
+});
+
+export const friendnormalcopy7 = phones({
+  ...withPhone,
+  change: {
+    ...ownDress,
+    ...bends('right', { 0: 1, 79: 0 }),
+    ...bends('left', { 0: 0, 22: 1, 58: 0 }),
+    dress: { part: 'bimsysPocket', still: { 0: 1, [pockets]: 0 } },
+    phoneHand: { part: 'handWithPhone', still: { 0: 0, [picksUp]: 1, [hangsUp]: 0 }, on: [0, pockets - 1] },
+    rightHand: { part: 'bimsyHand', on: [pockets, end] },
+    leftHand: { part: 'bimsyHand', still: { 0: 0, 24: 13, 57: 0 } },
+    mouth: {
+      still: { 0: 0, ...{ 19: 3, 25: 0, 31: 3, 36: 0, 40: 3, 44: 0, 48: 3, 53: 0, 58: 3, 63: 0 } },
+    },
+  },
+  beats: [
+    [0, heldUp],
+    [picksUp - 1, beforeChin],
+    [19, atEar],
+    [27, tells(1)],
+    [36, tells(0)],
+    [44, tells(1)],
+    [52, tells(0)],
+    [60, atEar],
+    [hangsUp, beforeChin],
+    [pockets, atPocket],
+    [end, {}],
+  ],
+  scripts: {
+    [end]: ({ self, game }) => {
+      self.stop();
+      const balloon = game.currentStep?.part('diagBox');
+      if (balloon) Object.assign(balloon, { x: 397.6, y: 195.95 });
+      game.showTalkHint('byediag');
+      game.currentGirl?.gotoAndStop('bye');
+    },
+  },
+});
