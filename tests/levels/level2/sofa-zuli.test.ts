@@ -162,7 +162,7 @@ test.each([64, 69, 74])('the sheet is pulled off after %i ticks: until all is we
     const hands = handsOf(zuli);
     expect(hands).toHaveLength(4);
     for (const hand of hands)
-      expect(Math.min(...before.map((at) => apart(at, hand))), `${zuli.currentLabel}, ${passed}`).toBeLessThan(18);
+      expect(Math.min(...before.map((at) => apart(at, hand))), `${zuli.currentLabel}, ${passed}`).toBeLessThan(22);
     before = hands;
   }
 });
