@@ -3,10 +3,8 @@ import { once } from '../../../craft/acting';
 import { skeleton } from '../../../craft/bones';
 import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
+import { claps, hands, together } from '../../../rigs/baby/quarter/clapping';
 import { bones, raisedForearm, reach } from '../../../rigs/baby/quarter/joints';
-import { standing } from '../../../rigs/baby/quarter/rest';
-
-const moves = skeleton(byRadio, bones);
 
 /** Her head turns to Bimsy while her eyes are shut, and stays there. */
 const last = 111;
@@ -20,17 +18,20 @@ export const rightEyeFindsBimsy = rightEyeLooks(last + 1, turnsToBimsy('Eyeblink
 
 const watches = { body: { r: -2 }, head: { r: -5, x: -8, y: 2 }, rightArm: -6, rightForearm: -20, rightHand: -10 };
 
-export const bodyBaby34lookbimsy = moves({
+/** Her hands are still before her after the last clap. */
+export const bodyBaby34lookbimsy = claps({
   frames: 59,
   from: 17,
-  bounds: standing,
+  bounds: [-131.8, -190.8, 265.5, 436.2],
   change: {
+    ...hands([0, 11], [12, last]),
     leftEye: { part: 'leftEyeFindsBimsy', synched: 0 },
     rightEye: { part: 'rightEyeFindsBimsy', synched: 0 },
+    mouth: { still: { 0: 5, 4: 0 } },
   },
   beats: [
-    [0, {}],
-    [7, { body: { y: 2, sy: 0.98 }, head: { r: -2, y: 3 } }],
+    [0, together],
+    [4, { ...together, head: { r: 1, y: 2 } }],
     [17, watches],
     [40, { ...watches, body: { r: -2, y: -1.5 }, head: { r: -3.5, x: -8, y: 2 } }],
     [64, watches],
@@ -44,7 +45,7 @@ export const bodyBaby34lookbimsy = moves({
 const { leftArm, leftForearm, leftHand, ...others } = byRadio;
 const waver = {
   ...{ leftArm, leftForearm, leftHand, raisedForearm },
-  raisedHand: { part: 'bpaw', still: 1, at: [-62.2, 109.4, 1.3, 1.3, 0, 0, 0, -3, -11] },
+  raisedHand: { part: 'bpaw', still: 8, at: [-62.2, 109.4, 1.1, 1.1, 30, 0, 0, 0, -10] },
   ...others,
 } as const;
 const waves = skeleton(waver, {
@@ -65,7 +66,7 @@ export const rightEyeSaysBye = rightEyeLooks(41, [
 /** Her hand waves to and fro. */
 const up = (to: number) => ({
   ...{ body: { r: -3 }, head: { r: -6 + to / 10, x: -8, y: 2 }, rightArm: -6, rightForearm: -20 },
-  ...reach('left', [-130 + to / 3, -6], 60, -80 + to, -3),
+  ...reach('left', [-130 + to / 3, -6], 60, 150 + to, -3),
 });
 const hanging = [
   [0, 7],
@@ -85,13 +86,13 @@ export const bodyBaby34saysbye = waves({
   },
   beats: [
     [0, watches],
-    [6, { ...watches, body: { r: -2, y: 2, sy: 0.98 }, ...reach('left', [-92, 92], 16) }],
-    [12, up(-22)],
-    [16, up(22)],
-    [20, up(-22)],
-    [24, up(22)],
-    [28, up(-10)],
-    [35, { ...reach('left', [-78, 106], 8), body: { y: 1 } }],
+    [5, { ...watches, body: { r: -2, y: 2, sy: 0.98 }, ...reach('left', [-88, 96], 16) }],
+    [13, up(-22)],
+    [17, up(22)],
+    [21, up(-22)],
+    [25, up(22)],
+    [29, up(-10)],
+    [36, { ...reach('left', [-74, 106], 8), body: { y: 1 } }],
     [40, {}],
   ],
   scripts: {

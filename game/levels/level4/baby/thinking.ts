@@ -9,7 +9,7 @@ import { speaks } from '../../../rigs/baby/speaking';
 const { hair, leftEye, rightEye, ...others } = byRadio;
 const thinker = {
   ...others,
-  atChin: { part: 'bpaw', still: 17, at: [-62.2, 109.4, 1.2, 1.2, 0, 0, 0, -13, -8] },
+  atChin: { part: 'bpaw', still: 17, at: [-62.2, 109.4, 1.2, 1.2, 117, 0, 0, -13, -8] },
   ...{ hair, leftEye, rightEye },
 } as const;
 const thinks = skeleton(thinker, {
@@ -19,7 +19,7 @@ const thinks = skeleton(thinker, {
 
 /** Her finger taps her chin as her head sways. */
 const ponders = (sway: number) => ({
-  ...reach('left', [-56 - 2 * sway, 36 - sway], 16, -66 - 24 * sway),
+  ...reach('left', [-56 - 2 * sway, 36 - sway], 16, 177 - 24 * sway),
   head: { r: 3 + 2 * sway, x: 3 + 2 * sway, y: -sway },
 });
 
