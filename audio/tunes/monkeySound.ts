@@ -4,7 +4,10 @@ import { seeded } from '../random';
 import { rate, type Sound, ticksPerSecond } from '../sound';
 import { peak } from '../studio/loudness';
 
-/** The toy monkey out of the clock: a music box to dance to, tin cymbals every 5 ticks and a spring. */
+/** Its cymbals meet on the beat: on the third tick of each clap, and a clap takes ten. */
+const clash = { first: 2, every: 10 };
+
+/** The toy monkey out of the clock: a music box to dance to, tin cymbals and a spring. */
 const box = tune({
   tempo: 180,
   beats: 4,
@@ -43,21 +46,21 @@ function spring(length: number): Float32Array {
   );
 }
 
-/** Tin on tin, on ticks 2, 7, 12 and so on. Struck thin plates ring in no key at all. */
+/** Tin on tin. Struck thin plates ring in no key at all. */
 function cymbals(length: number): Float32Array {
   const random = seeded(11);
   const out = new Float32Array(length);
   const partials = [2310, 3170, 3940, 4730, 5620, 6850, 8120];
-  for (let tick = 2; (tick * rate) / ticksPerSecond < length; tick += 5) {
+  for (let tick = clash.first; (tick * rate) / ticksPerSecond < length; tick += clash.every) {
     const strength = 0.8 + 0.4 * random();
     const phases = partials.map(() => random() * 2 * Math.PI);
     for (let i = 0; i < 0.12 * rate; i++) {
       const seconds = i / rate;
       const ring =
         partials.reduce((sum, f, k) => sum + Math.sin(2 * Math.PI * f * seconds + phases[k]), 0) / partials.length;
-      const clash = (random() * 2 - 1) * Math.exp(-seconds / 0.006);
+      const hit = (random() * 2 - 1) * Math.exp(-seconds / 0.006);
       const at = ((tick * rate) / ticksPerSecond + i) % length;
-      out[at] += 0.3 * strength * Math.min(1, seconds / 0.0005) * (clash + ring * Math.exp(-seconds / 0.03));
+      out[at] += 0.3 * strength * Math.min(1, seconds / 0.0005) * (hit + ring * Math.exp(-seconds / 0.03));
     }
   }
   return filtered(out, highPass(1500));

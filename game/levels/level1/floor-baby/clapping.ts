@@ -37,16 +37,16 @@ const hanging = [0, 13] as const;
 const clapping: Change = {
   part: 'c_finger',
   on: [
-    [14, 61],
-    [79, 87],
+    [14, 60],
+    [82, 86],
   ],
 };
 const spread: Change = {
   part: 'c_finger',
   still: 2,
   on: [
-    [62, 78],
-    [88, 101],
+    [61, 81],
+    [87, 101],
   ],
 };
 
@@ -58,7 +58,7 @@ export const arms = {
       together: { r: -103.6, x: -71, y: 78.3, sy: 1.26 },
       raised: { r: -212, x: -60, y: 72, sy: 1 },
       waving: { r: -228, x: -60, y: 72, sy: 1 },
-      dancing: { r: -248, x: -56, y: 76.3, sy: 1 },
+      dancing: { r: -229.5, x: -56, y: 76.3, sy: 1 },
     }),
   },
   rightForearm: {
@@ -68,7 +68,7 @@ export const arms = {
       together: { kx: 99.9, ky: 279.9, x: 65.7, y: 77, sy: 1.19 },
       raised: { kx: 212, ky: 392, x: 60, y: 75, sy: 1 },
       waving: { kx: 228, ky: 408, x: 60, y: 75, sy: 1 },
-      dancing: { kx: 237, ky: 417, x: 55, y: 80.1, sy: 1 },
+      dancing: { kx: 219.3, ky: 399.3, x: 55, y: 80.1, sy: 1 },
     }),
   },
   leftHand: {
