@@ -6,6 +6,21 @@ export interface Bridge {
   onResume(listener: () => void): void;
 }
 
-const on = (event: string) => (listener: () => void) => document.addEventListener(event, listener);
+declare global {
+  interface Window {
+    /** What the shell had to say before the game's script was there to hear it. */
+    reported?: { ready: boolean; away: boolean };
+  }
+}
 
-export const bridge: Bridge = { onReady: on('deviceready'), onPause: on('pause'), onResume: on('resume') };
+/** Whoever comes too late for an event is told at once. */
+const on = (event: string, isPast: () => boolean | undefined) => (listener: () => void) => {
+  document.addEventListener(event, listener);
+  if (isPast()) listener();
+};
+
+export const bridge: Bridge = {
+  onReady: on('deviceready', () => window.reported?.ready),
+  onPause: on('pause', () => window.reported?.away),
+  onResume: on('resume', () => false),
+};

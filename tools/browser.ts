@@ -37,7 +37,10 @@ export async function openBrowser(): Promise<Browser> {
   return chromium.launch({ executablePath, args });
 }
 
-/** The game as players get it, packed by the web server, on an address of its own. Later changes don't reach it. */
+/**
+ * The game as players get it, packed by a web server that allows pages nothing but files of its own, as strict ones do.
+ * Later changes don't reach it.
+ */
 export async function serveGame(): Promise<{ address: string; close(): Promise<void> }> {
   const outDir = fs.mkdtempSync(path.join(os.tmpdir(), 'tumblewick-'));
   await buildPage(outDir);
@@ -45,7 +48,11 @@ export async function serveGame(): Promise<{ address: string; close(): Promise<v
     const { pathname } = new URL(request.url ?? '', 'http://game');
     const file = path.join(outDir, pathname === '/' ? 'index.html' : pathname);
     if (!fs.existsSync(file)) return answer.writeHead(404).end();
-    answer.writeHead(200, { 'content-type': types[path.extname(file)], 'content-encoding': 'gzip' });
+    answer.writeHead(200, {
+      'content-type': types[path.extname(file)],
+      'content-encoding': 'gzip',
+      'content-security-policy': "default-src 'self'",
+    });
     answer.end(gzipSync(fs.readFileSync(file)));
   });
   await once(server.listen(0, '127.0.0.1'), 'listening');

@@ -12,6 +12,7 @@ export async function buildPage(outDir: string): Promise<void> {
   await build({ configFile: path.join(root, 'vite.config.ts'), logLevel: 'warn', build: { outDir } });
   for (const name of ['atlas', 'sounds'])
     fs.cpSync(path.join(root, 'built', name), path.join(outDir, name), { recursive: true });
+  fs.copyFileSync(path.join(root, 'www/first.js'), path.join(outDir, 'first.js'));
 }
 
 if (process.argv[1] === import.meta.filename) {

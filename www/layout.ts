@@ -20,7 +20,9 @@ export function layOut(game: Game, screen: Screen, container: HTMLElement, redra
   const resizeCanvas = () => {
     const { clientWidth, clientHeight } = container;
     const isUpright = clientHeight > clientWidth;
-    const [across, down] = [clientWidth / stageWidth, clientHeight / stageHeight];
+    const { paddingTop, paddingLeft, paddingRight } = getComputedStyle(container);
+    const across = (clientWidth - Number.parseFloat(paddingLeft) - Number.parseFloat(paddingRight)) / stageWidth;
+    const down = (clientHeight - Number.parseFloat(paddingTop)) / stageHeight;
     const least = Math.min(across, down);
     const [x, y] = scaling === 'fit' ? [least, least] : [across, down];
     const pixels = Math.min(window.devicePixelRatio || 1, screen.mostPixels);

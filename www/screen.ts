@@ -1,6 +1,7 @@
 /** Draws the stage on the page's canvas: by the graphics chip where there is one, else by the browser's own brush. */
 import 'pixi.js/graphics';
 import 'pixi.js/text';
+import 'pixi.js/unsafe-eval';
 import { type Container, Matrix, WebGLRenderer } from 'pixi.js';
 import { Brush } from './brush';
 import type { Keeper } from './sheet';

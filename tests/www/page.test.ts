@@ -1,6 +1,6 @@
 /** The page in a real browser: what only shows when everything plays together. */
 import fs from 'node:fs';
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { afterEach, expect, test } from 'vitest';
 import type { Atlas } from '../../www/sheet';
 import { useSite } from './site';
@@ -42,6 +42,15 @@ test('loads to the title without a word on the console', async () => {
   expect(await page.evaluate(() => window.game.currentScreen === window.game.welcome)).toBe(true);
   expect(await ticks()).toBe(true);
   expect(said).toEqual([]);
+}, 60_000);
+
+test('keeps the stage clear of a notch', async () => {
+  await open(async (page) => {
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: { left: 50, right: 30 } });
+  });
+  await started();
+  expect(await page.locator('canvas').boundingBox()).toMatchObject({ x: 50, width: 920 });
 }, 60_000);
 
 test('starts in a hidden tab, where the browser draws nothing', async () => {
@@ -112,13 +121,19 @@ test('has a level in memory only while it is played', async () => {
   expect(await megabytesAfter(8)).toBeLessThan(once + 2);
 }, 60_000);
 
+const cutInHalf = async (route: Route) => {
+  const body = await (await route.fetch()).body();
+  await route.fulfill({ contentType: 'text/javascript', body: body.subarray(0, body.length / 2) });
+};
+
 test.each([
-  ['pictures', /\/atlas\//],
-  ['script', /\/assets\/.*\.js/],
+  ['without its pictures', /\/atlas\//, (route: Route) => route.abort()],
+  ['without its script', /\/assets\/.*\.js/, (route: Route) => route.abort()],
+  ['with half of its script', /\/assets\/.*\.js/, cutInHalf],
 ])(
-  'without its %s the page offers to try again',
-  async (_, files) => {
-    await open((page) => page.route(files, (route) => route.abort()));
+  '%s the page offers to try again',
+  async (_, files, spoil) => {
+    await open((page) => page.route(files, spoil));
     await page.getByText('Tap to try again').waitFor();
     await page.unroute(files);
     await page.mouse.click(500, 300);
@@ -126,6 +141,19 @@ test.each([
   },
   60_000,
 );
+
+test('offers it by itself when not even the first script comes', async () => {
+  await open(async (page) => {
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Animation.enable');
+    await devTools.send('Animation.setPlaybackRate', { playbackRate: 20 });
+    await page.route(/\.js/, (route) => route.abort());
+  });
+  await page.getByText('Tap to try again').waitFor();
+  await page.unroute(/\.js/);
+  await page.mouse.click(500, 300);
+  await started();
+}, 60_000);
 
 test('holds a level while the device is upright', async () => {
   await open();
@@ -175,7 +203,8 @@ const differing = (one: string, other: string) =>
     async (urls) => {
       const [a, b] = await Promise.all(
         urls.map(async (url) => {
-          const image = await createImageBitmap(await (await fetch(url)).blob());
+          const bytes = Uint8Array.from(atob(url.split(',')[1]), (letter) => letter.charCodeAt(0));
+          const image = await createImageBitmap(new Blob([bytes]));
           const context = new OffscreenCanvas(image.width, image.height).getContext('2d');
           context?.drawImage(image, 0, 0);
           return context?.getImageData(0, 0, image.width, image.height).data ?? new Uint8ClampedArray();

@@ -1,0 +1,40 @@
+/**
+ * Runs while the game's script is still under way. It sees to it that script and styles arrive, and remembers what the
+ * packaged app reports meanwhile. It has a file of its own because a website may forbid scripts within a page.
+ */
+window.reported = { ready: false, away: false };
+for (const [event, news] of [
+  ['deviceready', { ready: true }],
+  ['pause', { away: true }],
+  ['resume', { away: false }],
+])
+  document.addEventListener(event, () => Object.assign(window.reported, news));
+
+// Where this runs, nobody needs the page's own way to ask for it again.
+document.addEventListener('readystatechange', () => document.getElementById('again')?.remove(), { once: true });
+
+addEventListener(
+  'error',
+  ({ target, error, filename }) => {
+    // What arrives cut in half can't be read.
+    const half = error instanceof SyntaxError && [...document.scripts].find(({ src }) => src === filename);
+    const lost = half || target;
+    if (lost.matches?.('script, link[rel=stylesheet]')) askAgain(lost);
+  },
+  true,
+);
+
+/** Three times quickly, then whenever somebody taps. */
+function askAgain(lost) {
+  const part = lost.src ? 'src' : 'href';
+  const [address, tries = 1] = lost[part].split('?try=');
+  const ask = () => {
+    const copy = document.createElement(lost.localName);
+    for (const { name, value } of lost.attributes) copy.setAttribute(name, value);
+    copy[part] = `${address}?try=${Number(tries) + 1}`;
+    lost.replaceWith(copy);
+  };
+  if (tries % 3) return setTimeout(ask, 700);
+  document.getElementById('progress_count').textContent = 'Tap to try again';
+  addEventListener('pointerup', ask, { once: true });
+}
