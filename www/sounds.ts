@@ -1,4 +1,4 @@
-/** Plays the game's sounds. Nothing sounds before the first touch: browsers want it so. */
+/** Plays the game's sounds: at once where the browser allows it, elsewhere from the first touch on. */
 import type { SoundId } from '../audio/sound-ids';
 import type { SoundEntry } from '../audio/studio/master';
 import { soundSlots } from '../game/game';
@@ -22,6 +22,8 @@ const isEffect = (id: SoundId) => !tunes.has(id) && id !== 'clickSound';
 export class SoundPlayer implements Services {
   private context: AudioContext | undefined;
   private master: GainNode | undefined;
+  /** Whether anything can be heard yet. */
+  private isOpen = false;
   private volume = 1;
   private muted = false;
   private held = false;
@@ -37,7 +39,7 @@ export class SoundPlayer implements Services {
     // A browser lets a page that sounds go on working in the background, however softly.
     document.addEventListener('visibilitychange', () => {
       if (document.hidden) void this.context?.suspend();
-      else void this.context?.resume();
+      else if (this.isOpen) void this.context?.resume();
     });
   }
 
@@ -60,9 +62,10 @@ export class SoundPlayer implements Services {
   }
 
   playSound = (id: SoundId, loop?: number | boolean): Playing => {
+    this.context ??= this.connect();
     const voice = new Voice(id, Boolean(loop), this.sounds[id]);
     // What a touchless page has missed is over; only what goes round is still to be heard.
-    if (!this.context && !loop) return voice;
+    if (!this.isOpen && !loop) return voice;
     this.voices = this.voices.filter((other) => !other.ended);
     const same = this.voices.filter((other) => other.id === id);
     if (same.length >= mostVoices) same[0].stop();
@@ -98,24 +101,36 @@ export class SoundPlayer implements Services {
   };
 
   private sound(voice: Voice): void {
-    if (this.master && !(this.held && isEffect(voice.id))) voice.sound(this.master);
+    if (this.isOpen && this.master && !(this.held && isEffect(voice.id))) voice.sound(this.master);
   }
 
   private apply(): void {
     if (this.master) this.master.gain.value = this.muted ? 0 : this.volume;
   }
 
+  private connect(): AudioContext | undefined {
+    if (!window.AudioContext) return undefined;
+    const context = new AudioContext({ sampleRate });
+    this.master = new GainNode(context);
+    this.master.connect(context.destination);
+    this.apply();
+    // It runs by itself where the browser allows it, or somebody has touched the page while it was loading.
+    context.addEventListener('statechange', () => context.state === 'running' && this.open());
+    return context;
+  }
+
   /** A touch opens the sound for good; a telephone call may close it again until the next one. */
   private wake(): void {
-    if (navigator.userActivation?.hasBeenActive === false || !window.AudioContext) return;
-    if (!this.context) {
-      this.context = new AudioContext({ sampleRate });
-      this.master = new GainNode(this.context);
-      this.master.connect(this.context.destination);
-      this.apply();
-      for (const voice of this.voices) this.sound(voice);
-    }
-    if (this.context.state !== 'running') void this.context.resume();
+    if (navigator.userActivation?.hasBeenActive === false) return;
+    this.context ??= this.connect();
+    if (this.context && this.context.state !== 'running') void this.context.resume();
+    this.open();
+  }
+
+  private open(): void {
+    if (this.isOpen) return;
+    this.isOpen = true;
+    for (const voice of this.voices) this.sound(voice);
   }
 
   private recording(id: SoundId): Promise<AudioBuffer | undefined> {

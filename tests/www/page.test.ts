@@ -237,19 +237,32 @@ test('holds a level when the page is hidden, until it is tapped, also when the n
   expect(await ticks()).toBe(true);
 }, 60_000);
 
+const tellSounds = (page: Page) =>
+  page.addInitScript(() => {
+    const { start } = AudioBufferSourceNode.prototype;
+    AudioBufferSourceNode.prototype.start = function (...when) {
+      console.log(`sounds, looped: ${this.loop}`);
+      start.apply(this, when);
+    };
+  });
+
 test('begins the title tune with the first touch', async () => {
-  await open((page) =>
-    page.addInitScript(() => {
-      const { start } = AudioBufferSourceNode.prototype;
-      AudioBufferSourceNode.prototype.start = function (...when) {
-        console.log(`sounds, looped: ${this.loop}`);
-        start.apply(this, when);
-      };
-    }),
-  );
+  await open(tellSounds);
   await started();
-  expect(said).not.toContain('sounds, looped: true');
+  expect(said).toEqual([]);
   await page.mouse.click(500, 20);
+  await expect.poll(() => said).toContain('sounds, looped: true');
+}, 60_000);
+
+test('begins the title tune at once if the page was touched while it loaded', async () => {
+  await open(async (page) => {
+    await tellSounds(page);
+    await page.route(/assets.*\.js/, async (route) => {
+      await page.getByText('Loading').click();
+      await route.continue();
+    });
+  });
+  await started();
   await expect.poll(() => said).toContain('sounds, looped: true');
 }, 60_000);
 
