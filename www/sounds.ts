@@ -10,8 +10,9 @@ type Services = Pick<Host, 'playSound' | 'setVolume' | 'setMute' | 'holdEffects'
 
 /** Of one sound; one more cuts off the earliest. */
 const mostVoices = 4;
-/** Seconds in which a stopped sound fades away. */
+/** Seconds in which a stopped sound fades away, and in which one fades in that does not start from silence. */
 const fade = 0.1;
+const rise = 0.02;
 /** Milliseconds after which a laugh would come too late. A tune may begin at any time. */
 const latest = 300;
 const sampleRate = 44100;
@@ -183,6 +184,11 @@ class Voice implements Playing {
       loopEnd: start + entry.seconds,
     });
     this.gain = new GainNode(context, { gain: this.loudness });
+    // A tune starts within its own echo, a held sound goes on in its middle: neither may begin with a click.
+    if (tunes.has(this.id) || this.heard)
+      this.gain.gain
+        .setValueAtTime(0, context.currentTime)
+        .linearRampToValueAtTime(this.loudness, context.currentTime + rise);
     source.connect(this.gain).connect(output);
     source.onended = () => {
       if (source === this.source) this.ended = true;
@@ -209,7 +215,7 @@ class Voice implements Playing {
   }
   set volume(volume: number) {
     this.loudness = volume;
-    if (this.gain) this.gain.gain.value = volume;
+    if (this.gain) this.gain.gain.cancelScheduledValues(0).value = volume;
   }
 
   private fadeOut(): void {
