@@ -39,6 +39,18 @@ test('when she has laughed, Zuli thinks of the toy that is left', () => {
 });
 
 test.each([
+  { planes: 1, next: 'normal', wants: 'h_plane', lid: 1, claps: false },
+  { planes: 2, next: 'clap', wants: '', lid: 0, claps: true },
+])('after paper plane $planes the dustbin is there again, and she goes on to $next', (after) => {
+  const { game, scene, bimsy, until, looping } = tidying('dustbinfriend', 'dropplane', { hide: ['dustbin'] });
+  game.dropplaneCount = after.planes;
+  scene.part('dustbin').gotoAndStop(1);
+  expect([until(() => bimsy.currentLabel !== 'dropplane'), bimsy.currentLabel]).toEqual([30, after.next]);
+  expect([scene.part('dustbin').visible, scene.part('dustbin').currentFrame]).toEqual([true, after.lid]);
+  expect([game.nextActionF, looping.has('clapSound')]).toEqual([after.wants, after.claps]);
+});
+
+test.each([
   { place: 'bathroomfriend', door: 'door', zulis: 'blank' },
   { place: 'doorfriend', door: 'door1', zulis: 'think' },
 ])('$place: nobody is left to see when the door shuts behind her', ({ place, door, zulis }) => {
