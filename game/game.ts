@@ -73,7 +73,9 @@ export interface Events {
   pageShown(): void;
   /** How the device is held. Telling it twice is harmless. */
   turned(upright: boolean): void;
-  /** An advertisement is about to show, or shows. */
+  /** An advertisement has been asked to show: the game falls silent. */
+  adComes(): void;
+  /** It shows, or will in a moment: the game stands still. */
   adShows(): void;
   /** It was closed, or never came. */
   adEnds(): void;

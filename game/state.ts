@@ -106,7 +106,10 @@ export const freshHost = () => ({
   inForeground: true,
   pageVisible: true,
   gameStarted: false,
+  /** An advertisement has been asked for or shows. */
   isAdPlaying: false,
+  /** It can be seen. */
+  adCovers: false,
   isMobile: false,
   detectDevice: 'windows' as 'windows' | 'Android' | 'IOS',
   /** 1 while the device is held upright. */

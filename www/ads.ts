@@ -16,26 +16,38 @@ export function initAd(game: Game, devices: Devices): void {
   const { service, connection, notices } = devices;
   connection.onOffline(() => notices.tell('Turn on Data/Wi-Fi!', 'OK', () => !connection.isOnline));
   connection.onOnline(() => game.gameStarted && notices.tell('Connected', 'Done', seconds.short));
-  if (!service.isAvailable) {
+  const ads = new Advertisements(game, devices);
+  let isAvailable = false;
+  try {
+    isAvailable = service.isAvailable;
+    if (isAvailable) service.listen(ads);
+  } catch (error) {
+    report(error);
+  }
+  if (!isAvailable) {
     notices.block('The advertising plugin is not ready');
     return;
   }
-  const ads = new Advertisements(game, devices);
-  service.listen(ads);
   game.stage.onPointer('press', game.root, ads.touched);
   Object.assign(game, { loadAd: ads.loadAd, playAd: ads.playAd });
 }
 
+/** The service is somebody else's: whatever it throws means that no advertisement comes. */
+const report = (error: unknown) => console.warn('The advertising service has failed.', error);
+
 const seconds = { short: 2, long: 4 };
 
-/** 'coming': it was told to show and has not been seen yet. */
-type State = 'none' | 'loading' | 'loaded' | 'coming' | 'shown';
-const isOnScreen = (state: State) => state === 'coming' || state === 'shown';
+/** 'asked': it was told to show and has not answered yet; 'coming': it says that it will show. */
+type State = 'none' | 'loading' | 'loaded' | 'asked' | 'coming' | 'shown';
+const covers = (state: State) => state === 'coming' || state === 'shown';
+const isUnderWay = (state: State) => state === 'asked' || covers(state);
 
 /** Milliseconds after which a state that leads nowhere is given up. */
-const patience: Partial<Record<State, number>> = { loading: 30_000, coming: 5_000 };
+const patience: Partial<Record<State, number>> = { loading: 30_000, asked: 5_000, coming: 5_000 };
 /** An interstitial that takes longer, in milliseconds, would break into whatever has begun by then. */
 const interstitialPatience = 2_000;
+/** Milliseconds in which a finger may still mean the game that an advertisement has just covered. */
+const reaction = 2_000;
 
 class Advertisements implements AdEvents, Pick<Host, 'loadAd' | 'playAd'> {
   private readonly states: Record<AdKind, State> = { rewardvideo: 'none', interstitial: 'none' };
@@ -45,27 +57,25 @@ class Advertisements implements AdEvents, Pick<Host, 'loadAd' | 'playAd'> {
   /** The locked panel that waits for a video: it shows as soon as it has loaded. */
   private waiting: Clip | undefined;
   private asksForInternet = false;
+  /** When the last one began to show. */
+  private shownAt = 0;
 
   constructor(
     private readonly game: Game,
     private readonly devices: Devices,
   ) {}
 
-  private get isOnScreen(): boolean {
-    return Object.values(this.states).some(isOnScreen);
-  }
-
   loadAd = (kind: AdKind, autoShow: boolean): void => {
     if (autoShow) this.waiting = this.game.levelUp;
     if (this.states[kind] !== 'none') return;
     this.turn(kind, 'loading');
-    this.devices.service.prepare(kind, { unit: adUnits[kind], childDirected: true });
+    this.ask(kind, (service) => service.prepare(kind, { unit: adUnits[kind], childDirected: true }));
   };
 
   playAd: Host['playAd'] = (kind, close) => {
-    if (this.isOnScreen) return;
+    if (Object.values(this.states).some(isUnderWay)) return;
     this.actionOnClose = close;
-    if (kind === 'interstitial') void this.playInterstitial();
+    if (kind === 'interstitial') this.playInterstitial().catch(report);
     else if (this.states[kind] === 'loaded') this.show(kind);
     else if (close !== 'levelup') return;
     else if (this.devices.connection.isOnline) this.fetchReward(false);
@@ -84,11 +94,12 @@ class Advertisements implements AdEvents, Pick<Host, 'loadAd' | 'playAd'> {
 
   present = (kind: AdKind): void => {
     this.turn(kind, 'shown');
+    this.shownAt = Date.now();
     if (kind === 'rewardvideo' && this.actionOnClose === 'levelup') this.game.levelupLockUnlock();
   };
 
   dismissed = (kind: AdKind): void => {
-    if (!isOnScreen(this.states[kind])) return;
+    if (!isUnderWay(this.states[kind])) return;
     this.turn(kind, 'none');
     const { currentLevel, maxLevel } = this.game;
     const isLast = kind === 'rewardvideo' && this.actionOnClose === 'levelup' && currentLevel === maxLevel;
@@ -97,13 +108,22 @@ class Advertisements implements AdEvents, Pick<Host, 'loadAd' | 'playAd'> {
 
   /** Whoever can touch the game sees no advertisement any more, even if its end was never reported. */
   touched = (): void => {
+    if (Date.now() < this.shownAt + reaction) return;
     for (const kind in this.states) if (this.states[kind as AdKind] === 'shown') this.dismissed(kind as AdKind);
   };
 
   private show(kind: AdKind): void {
     this.waiting = undefined;
-    this.turn(kind, 'coming');
-    this.devices.service.show(kind);
+    this.turn(kind, 'asked');
+    this.ask(kind, (service) => service.show(kind));
+  }
+
+  private ask(kind: AdKind, request: (service: AdService) => unknown): void {
+    const answer = async () => request(this.devices.service);
+    answer().catch((error) => {
+      report(error);
+      this.loadFailed(kind);
+    });
   }
 
   private async playInterstitial(): Promise<void> {
@@ -134,7 +154,9 @@ class Advertisements implements AdEvents, Pick<Host, 'loadAd' | 'playAd'> {
     this.states[kind] = state;
     const limit = patience[state];
     if (limit) this.timers[kind] = setTimeout(() => this.turn(kind, 'none'), limit);
-    if (this.isOnScreen) this.game.adShows();
+    const states = Object.values(this.states);
+    if (states.some(covers)) this.game.adShows();
+    else if (states.some(isUnderWay)) this.game.adComes();
     else this.game.adEnds();
   }
 }

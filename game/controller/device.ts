@@ -36,8 +36,9 @@ export function eventsOf(game: Game): Omit<Events, 'levelupLockUnlock'> {
     pageHidden: () => away({ pageVisible: false }),
     pageShown: () => note({ pageVisible: true }),
     turned: (upright) => note({ lockGame: upright ? 1 : undefined, gameMode: upright ? 'portrait' : 'landscape' }),
-    adShows: () => note({ isAdPlaying: true }),
-    adEnds: () => note({ isAdPlaying: false }),
+    adComes: () => note({ isAdPlaying: true, adCovers: false }),
+    adShows: () => note({ isAdPlaying: true, adCovers: true }),
+    adEnds: () => note({ isAdPlaying: false, adCovers: false }),
     callPause,
     callUnpause: () => note({ Paused: false }),
   };

@@ -13,5 +13,5 @@ export function setLoudness(game: Game): void {
   game.holdEffects(standsStill(game));
 }
 
-/** Behind the pause overlay and the hint to turn the device nothing moves, sounds or answers. */
-export const standsStill = (game: Game): boolean => game.Paused || game.lockGame === 1;
+/** Behind the pause overlay, the hint to turn the device and an advertisement nothing moves, sounds or answers. */
+export const standsStill = (game: Game): boolean => game.Paused || game.lockGame === 1 || game.adCovers;

@@ -20,8 +20,9 @@ const cases: [string, Events, { volume: number; muted?: boolean; held?: boolean;
     (g) => [g.pageHidden(), g.pageShown(), g.turned(true), g.turned(false)],
     { volume: silent, held: true, overlay: true },
   ],
-  ['an advertisement shows', (g) => g.adShows(), { volume: 0.001, muted: true }],
-  ['the page is hidden under it', (g) => [g.adShows(), g.pageHidden()], { volume: silent, muted: true }],
+  ['an advertisement is asked for', (g) => g.adComes(), { volume: 0.001, muted: true }],
+  ['it shows', (g) => [g.adComes(), g.adShows()], { volume: 0.001, muted: true, held: true }],
+  ['the page is hidden under it', (g) => [g.adShows(), g.pageHidden()], { volume: silent, muted: true, held: true }],
   ['it is closed while upright', (g) => [g.adShows(), g.turned(true), g.adEnds()], { volume: silent, held: true }],
   ['it is closed', (g) => [g.adShows(), g.adEnds()], { volume: 1 }],
 ];

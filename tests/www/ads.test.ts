@@ -1,35 +1,44 @@
 /** Advertisements open the way to the next level. Whatever they do, the game never falls silent or gets stuck. */
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { AdEvents, AdKind } from '../../platform/ads';
+import type { AdEvents, AdKind, AdService } from '../../platform/ads';
 import { initAd } from '../../www/ads';
 import { playroom } from '../controller/playroom';
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
 
 /**
  * A finished level with its panel, and a device that does nothing by itself. The title has asked for a first video; it
  * has come or it has not.
  */
-function setUp({ level = 1, isOnline = true, hasVideo = true } = {}) {
+function setUp({ level = 1, isOnline = true, hasVideo = true, throwsAt = '' } = {}) {
   const room = playroom();
   const { game, ticks } = room;
   const asked: string[] = [];
   const told: string[] = [];
   const connection = { isOnline, onOnline: () => {}, onOffline: () => {} };
-  let events = {} as AdEvents;
+  let events: Partial<AdEvents> = {};
   let isReady = Promise.resolve(true);
+  const service: AdService = {
+    isAvailable: true,
+    listen: (listener) => {
+      events = listener;
+    },
+    prepare: (kind) => asked.push(`fetch ${kind}`),
+    show: (kind) => asked.push(`show ${kind}`),
+    isReady: () => isReady,
+  };
   initAd(game, {
     connection,
-    service: {
-      isAvailable: true,
-      listen: (listener) => {
-        events = listener;
+    service: new Proxy(service, {
+      get(_, part: keyof AdService) {
+        if (part === throwsAt) throw new Error(`no ${part}`);
+        return service[part];
       },
-      prepare: (kind) => asked.push(`fetch ${kind}`),
-      show: (kind) => asked.push(`show ${kind}`),
-      isReady: () => isReady,
-    },
+    }),
     notices: {
       block: async () => {},
       tell(text, _, stay) {
@@ -41,7 +50,7 @@ function setUp({ level = 1, isOnline = true, hasVideo = true } = {}) {
     },
   });
   room.playLevel(level);
-  events[hasVideo ? 'loaded' : 'loadFailed']('rewardvideo');
+  events[hasVideo ? 'loaded' : 'loadFailed']?.('rewardvideo');
   asked.length = 0;
   game.showLevelup();
   ticks(31);
@@ -51,7 +60,7 @@ function setUp({ level = 1, isOnline = true, hasVideo = true } = {}) {
     asked,
     told,
     connection,
-    happens: (event: keyof AdEvents, kind: AdKind = 'rewardvideo') => events[event](kind),
+    happens: (event: keyof AdEvents, kind: AdKind = 'rewardvideo') => events[event]?.(kind),
     answersAfter: (ms: number) => {
       isReady = new Promise((resolve) => setTimeout(resolve, ms, true));
     },
@@ -128,7 +137,15 @@ type Room = ReturnType<typeof setUp>;
 test.each<[string, (room: Room) => void, number]>([
   ['never shows', () => {}, 5000],
   ['begins and does not show', ({ happens }) => happens('willPresent'), 5000],
-  ['never reports its end', ({ happens, tapAt }) => [happens('present'), tapAt(400, 20)], 0],
+  [
+    'never reports its end',
+    ({ happens, tapAt }) => {
+      happens('present');
+      vi.advanceTimersByTime(2000);
+      tapAt(400, 20);
+    },
+    0,
+  ],
 ])('a video that %s leaves the game heard and the button alive', (_, events, patience) => {
   const room = setUp();
   room.tap('BtnNext');
@@ -140,6 +157,39 @@ test.each<[string, (room: Room) => void, number]>([
   room.game.playAd('rewardvideo', 'levelup');
   expect(room.told).toEqual(['Reward is loading...']);
 });
+
+test('a video that shows late holds the level that has begun, whatever a quick finger taps', () => {
+  const { game, stage, tick, happens, tapAt, tap } = setUp();
+  tap('BtnNext');
+  vi.advanceTimersByTime(5000);
+  game.startGame();
+  happens('willPresent');
+  const { now } = stage;
+  for (const event of ['present', 'dismissed'] as const) {
+    tick();
+    tapAt(400, 20);
+    expect(stage.now).toBe(now);
+    happens(event);
+  }
+  tick();
+  expect(stage.now).toBe(now + 1);
+});
+
+test.each(['isAvailable', 'listen', 'prepare', 'isReady', 'show'])(
+  'a service that throws at `%s` has no advertisement, and the game goes on',
+  async (throwsAt) => {
+    const warned = vi.spyOn(console, 'warn').mockReturnValue();
+    const { game, notes, tap, ticks } = setUp({ throwsAt });
+    game.playAd('interstitial', 'welcome');
+    tap('BtnNext');
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(warned).toHaveBeenCalled();
+    expect(notes.muted).toBe(false);
+    tap('BtnHome');
+    ticks(10);
+    expect(game.welcome).toBeDefined();
+  },
+);
 
 test('a request without an answer is given up', () => {
   const { tap, news } = setUp({ hasVideo: false });
