@@ -88,7 +88,9 @@ connection.onOnline(fetchRest);
 /** What the device reports goes to the game, which alone decides what follows. */
 function listen() {
   followPointer(screen.canvas, game);
-  overlay.addEventListener('click', () => {
+  // Any finger that is lifted ends the pause, also one that has slipped and would be no click.
+  container.addEventListener('pointerup', () => {
+    if (overlay.hidden) return;
     game.playSound('clickSound');
     game.callUnpause();
   });

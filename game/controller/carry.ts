@@ -6,6 +6,9 @@ import type { Game } from './game';
 import { thing } from './scene';
 
 const offStage = -300;
+/** How near to the edge of the stage a thing goes, in its units: it stays in sight when the pointer leaves. */
+const edge = 25;
+const within = (at: number, size: number) => Math.min(Math.max(at, edge), size - edge);
 
 export function pickUp(game: Game, copy: string, step: Step, at: PointData): void {
   const clip = thing(game, copy);
@@ -18,7 +21,7 @@ export function pickUp(game: Game, copy: string, step: Step, at: PointData): voi
 }
 
 export function follow({ dragObject }: Game, { x, y }: PointData): void {
-  if (dragObject) Object.assign(dragObject, { x, y });
+  if (dragObject) Object.assign(dragObject, { x: within(x, 800), y: within(y, 480) });
 }
 
 /** Whether a press is the second half of the double tap that picked the thing up, and no drop. */

@@ -232,7 +232,8 @@ test('holds a level when the page is hidden, until it is tapped, also when the n
   await overlay.waitFor();
   expect(await page.locator('#blackpatch img').evaluate((image: HTMLImageElement) => image.naturalWidth)).not.toBe(0);
   expect(await ticks()).toBe(false);
-  await overlay.click();
+  // Lifting a finger that has slipped is no click.
+  await overlay.dispatchEvent('pointerup');
   await overlay.waitFor({ state: 'hidden' });
   expect(await ticks()).toBe(true);
 }, 60_000);
