@@ -22,10 +22,9 @@ export class AdCard implements AdService {
   }
 
   async prepare(kind: AdKind): Promise<void> {
-    // Its pictures come as soon as it takes up room.
     this.card.hidden = false;
-    await after(times.load);
-    if (this.fails === 'to load' || !this.connection.isOnline) return this.events?.loadFailed(kind);
+    const [hasPictures] = await Promise.all([this.fetchPictures(), after(times.load)]);
+    if (this.fails === 'to load' || !hasPictures || !this.connection.isOnline) return this.events?.loadFailed(kind);
     this.loaded.add(kind);
     this.events?.loaded(kind);
   }
@@ -44,6 +43,17 @@ export class AdCard implements AdService {
     await Promise.race([after(times.stay), closed]);
     this.card.classList.remove('shows');
     this.events?.dismissed(kind);
+  }
+
+  /** They are all there before it shows: by then the network may have gone. */
+  private fetchPictures(): Promise<boolean> {
+    const styles = [...this.card.querySelectorAll('*')].map((part) => getComputedStyle(part).backgroundImage);
+    const pictures = styles.join().matchAll(/url\("(.+?)"\)/g);
+    const coming = Array.from(pictures, ([, address]) => Object.assign(new Image(), { src: address }).decode());
+    return Promise.all(coming).then(
+      () => true,
+      () => false,
+    );
   }
 
   private closed(): Promise<unknown> {
