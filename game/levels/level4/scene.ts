@@ -35,7 +35,7 @@ export const Level4 = clip({
     room.phone,
     { name: 'door', part: 'bathroomdoor', at: [625.5, 132.7, 1.014, 1] },
     // Bimsy's head will hide it. Leaves would look out of her hair.
-    { ...room.plant, at: [273, 187, 1.151, 1.151, 0, 0, 0, 16, 18.6] },
+    { ...room.plant, at: [284, 199, 1.151, 1.151, 0, 0, 0, 16, 18.6] },
     room.window,
     room.sofa,
     { part: 'Symbol85', at: [254, 230] },
