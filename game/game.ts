@@ -44,7 +44,8 @@ export interface Game extends GameState<Clip>, Slots, Host, Events {
   /** Points the hand at what is wanted now. */
   SetHand(): void;
   /** Opens the dialogue balloon at a caption. */
-  showTalkHint(caption: Caption): void;
+  /** The dialogue balloon pops up, in another place if one is told. A scaleX of -1 lets it point to the right. */
+  showTalkHint(caption: Caption, place?: { x: number; y: number; scaleX?: number }): void;
   /** Hides the dialogue balloon. */
   hideTalkHint(): void;
   /** Level 4: counts a toy that has been put away. */

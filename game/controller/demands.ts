@@ -77,9 +77,10 @@ export function withdraw(game: Game, who: Character): void {
   pointAt(game, 0);
 }
 
-export function showTalkHint(game: Game, caption: Caption): void {
+export function showTalkHint(game: Game, caption: Caption, place = {}): void {
   const balloon = game.currentStep?.part('diagBox');
   if (!balloon) return;
+  Object.assign(balloon, place);
   balloon.visible = true;
   balloon.part('box').gotoAndStop(caption);
   balloon.gotoAndPlay(1);

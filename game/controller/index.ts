@@ -74,7 +74,7 @@ function doorsOf(game: Game): Omit<Seen, keyof GameState<Clip> | SoundSlot | key
     actHintF: () => act(game, 'friend'),
     invite: (cue) => invite(game, cue),
     SetHand: () => setHand(game),
-    showTalkHint: (caption) => showTalkHint(game, caption),
+    showTalkHint: (caption, place) => showTalkHint(game, caption, place),
     hideTalkHint: () => hideTalkHint(game),
     checkComplete: () => rulesOf(game).checkComplete?.(game),
     stopZuliLoopSounds: () => quieten(game, 'baby'),

@@ -180,3 +180,10 @@ test('once it is out of her pocket, there is always one bar of chocolate, and it
     before = now;
   }
 });
+
+test('Zuli is heard sobbing until she reaches for the chocolate', () => {
+  const { until, looping, zuli } = sofa('tease', 'blank');
+  until(() => looping.has('sobbingSound'));
+  expect(zuli.currentLabel).toBe('afraid');
+  expect(until(() => !looping.has('sobbingSound'))).toBe(90 + 18 + 24);
+});

@@ -24,9 +24,7 @@ export const friendnormalchipseat = stands({
   scripts: {
     22: ({ self, game }) => {
       self.stop();
-      const balloon = game.currentStep?.part('diagBox');
-      if (balloon) Object.assign(balloon, { x: 620, y: 140 });
-      game.showTalkHint('fundiag');
+      game.showTalkHint('fundiag', { x: 620, y: 140 });
       game.currentBaby?.gotoAndStop('lookbimsy');
       game.currentGirl?.gotoAndStop('talk');
     },

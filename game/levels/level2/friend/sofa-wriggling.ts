@@ -63,9 +63,7 @@ export const bimsyfrontsomemove = wriggles({
   scripts: {
     ...passes('moveCount1', 2, 32, ({ game }) => {
       game.endSound('bimsyCheerSND');
-      game.showTalkHint('flydiag');
-      const balloon = game.currentStep?.part('diagBox');
-      if (balloon) Object.assign(balloon, { x: 216, y: 122 });
+      game.showTalkHint('flydiag', { x: 216, y: 122 });
       game.currentBaby?.gotoAndStop('holdhand');
       game.currentGirl?.gotoAndStop('blank');
     }),

@@ -1,21 +1,19 @@
 /** Bimsy is sorry and gives Zuli her chocolate. All is well again. */
-import type { Key } from '../../../craft/symbol';
+import { clip, type Key } from '../../../craft/symbol';
 import { standing } from '../../../rigs/baby/front/rest';
 import { bimsyMoves, handsBefore, left, pocket, zuliMoves, zuliReaches } from './on-floor';
-import { inPocket, sobbing } from './prank';
+import { inPocket, sobbing, sobs } from './prank';
 import { onFloor, sideBySide } from './together';
 
 /** She holds it out to Zuli. */
 const heldOut = (lift = 0) => ({ head: { r: -2, y: 1 - lift }, ...left([-66, -3 - lift], -6) });
-
-const sobs = { mouth: { still: 0, at: { sx: 1.3, sy: 1.3 } }, leftHand: { still: 3 }, rightHand: { still: 3 } };
 
 export const bodyBabyofferchocolate = sideBySide({
   bounds: [-153.1, 66.8, 539.5, 459.5],
   at: onFloor,
   zuli: zuliMoves({
     bounds: standing,
-    change: { ...sobs, eyes: { part: 'Babycrysobing' } },
+    change: { ...sobs, leftHand: { still: 3 }, rightHand: { still: 3 } },
     beats: [
       [0, sobbing(0)],
       [6, sobbing(1)],
@@ -42,12 +40,20 @@ export const bodyBabyofferchocolate = sideBySide({
     18: ({ self, game }) => {
       self.stop();
       game.startSound('sorrySND');
-      const balloon = game.currentStep?.part('diagBox');
-      if (balloon) Object.assign(balloon, { scaleX: 1, x: 480, y: 140 });
-      game.showTalkHint('sorrydiag');
+      game.showTalkHint('sorrydiag', { x: 480, y: 140, scaleX: 1 });
       game.currentBaby?.gotoAndStop('givechocolate');
     },
   },
+});
+
+/** Her mouth as she sobs, sees it, and says that it's ok. */
+export const mouthAtTheChocolate = clip({
+  frames: 73,
+  bounds: [-28.9, -15.9, 60.2, 25.2],
+  layers: [
+    { part: 'Babymouth01', still: 0, at: [0, 0, 1.3, 1.3], on: [0, 23] },
+    { part: 'Babymouth01', still: { 24: 1, 46: 3, 57: 1, 68: 3, 72: 1 }, on: [24, 72] },
+  ],
 });
 
 /** Zuli's hand where the chocolate is. */
@@ -71,7 +77,7 @@ export const bodyBabygivechocolate = sideBySide({
     bounds: standing,
     change: {
       eyes: { part: 'eyesOnTheChocolate' },
-      mouth: { still: { 0: 0, 24: 1, 46: 3, 57: 1, 68: 3, 72: 1 } },
+      mouth: { part: 'mouthAtTheChocolate', still: undefined, synched: 0 },
       leftHand: { still: { 0: 3, 24: 0 } },
       rightHand: { still: { 0: 3, 24: 0, 33: 15, 60: 0 } },
     },
@@ -91,7 +97,7 @@ export const bodyBabygivechocolate = sideBySide({
     order: handsBefore,
     change: {
       eyes: { part: 'bimsyeyeR' },
-      lips: { still: { 0: 2, 4: 0, 9: 2, 17: 0, 24: 0, 42: 1 } },
+      lips: { still: { 0: 2, 4: 0, 9: 2, 17: 0, 42: 1 } },
       leftHand: { still: { 0: 4, 33: 0 } },
     },
     beats: [
@@ -109,13 +115,9 @@ export const bodyBabygivechocolate = sideBySide({
     24: ({ game }) => game.endSound('sobbingSND'),
     38: ({ game }) => {
       game.endSound('sorrySND');
-      const balloon = game.currentStep?.part('diagBox');
-      if (balloon) Object.assign(balloon, { scaleX: -1, x: 250, y: 146 });
-      game.showTalkHint('itsok');
+      game.showTalkHint('itsok', { x: 250, y: 146, scaleX: -1 });
     },
-    42: ({ game }) => {
-      game.startSound('okSND');
-    },
+    42: ({ game }) => game.startSound('okSND'),
     71: ({ game }) => game.hideTalkHint(),
     72: ({ self, game }) => {
       self.stop();

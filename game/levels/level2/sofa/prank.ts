@@ -70,9 +70,9 @@ export const bodyBabyremove = sideBySide({
       lips: { still: 2 },
       cape: {
         still: { 0: 12, 6: 10, 7: 8, 8: 6, 9: 4, 10: 2, 11: 0 },
-        at: { 0: sheet.back(1), 6: { r: 0, sx: 1, sy: 1 } },
+        at: { 0: sheet.back(0.5), 6: { r: 0, sx: 1, sy: 1 } },
       },
-      sheet: { part: 'apron6copy4', play: { synched: 0, once: true }, at: sheet.front(1) },
+      sheet: { part: 'apron6copy4', play: { synched: 0, once: true }, at: sheet.front(0.5) },
     },
     beats: [
       [0, { head: 1, ...right([74, -3], 5) }],
@@ -126,9 +126,7 @@ export const bodyBabyremovelookather = sideBySide({
   }),
   scripts: {
     18: ({ game }) => game.endSound('laughSND'),
-    20: ({ game }) => {
-      game.startSound('afraidSND');
-    },
+    20: ({ game }) => game.startSound('afraidSND'),
     45: ({ self, game }) => {
       self.stop();
       game.endSound('afraidSND');
@@ -137,6 +135,8 @@ export const bodyBabyremovelookather = sideBySide({
     },
   },
 });
+
+export const sobs = { mouth: { still: 0, at: { sx: 1.25, sy: 1.25 } }, eyes: { part: 'Babycrysobing' } };
 
 /** She rubs her eyes with her fists and heaves. */
 export const sobbing = (heave: number) => ({
@@ -159,12 +159,7 @@ export const bodyBabyafraid = sideBySide({
   at: onFloor,
   zuli: zuliMoves({
     bounds: standing,
-    change: {
-      mouth: { still: 0, at: { sx: 1.3, sy: 1.3 } },
-      eyes: { part: 'Babycrysobing' },
-      leftHand: { still: { 0: 0, 5: 3 } },
-      rightHand: { still: { 0: 0, 5: 3 } },
-    },
+    change: { ...sobs, leftHand: { still: { 0: 0, 5: 3 } }, rightHand: { still: { 0: 0, 5: 3 } } },
     beats: [
       [0, afraid],
       [9, sobbing(0)],

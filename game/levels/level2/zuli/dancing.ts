@@ -117,9 +117,7 @@ const dances = (mouth: Layer['still'], scripts?: Scripts) =>
 export const bodyBaby34dancing = dances(
   5,
   atPass('danceCount1', 3, pass, ({ game }) => {
-    const balloon = game.currentStep?.part('diagBox');
-    if (balloon) Object.assign(balloon, { scaleX: -1, x: 360, y: 150 });
-    game.showTalkHint('dancediag');
+    game.showTalkHint('dancediag', { x: 360, y: 150, scaleX: -1 });
     game.currentGirl?.gotoAndStop('sofatalk');
   }),
 );
