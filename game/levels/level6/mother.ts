@@ -1,10 +1,10 @@
 /** Mom is home. She longs for her little girl, holds her, talks to her softly and is happy. */
 import { passes } from '../../craft/passes';
-import { holder } from '../../craft/symbol';
+import { holder, type Layer, type Placement } from '../../craft/symbol';
 import { motherEyes } from '../../rigs/mother/eyes';
 import { breathesInArms, rocksWithBag } from '../../rigs/mother/holding';
+import { movesWithBag, uprightWithBag } from '../../rigs/mother/standing';
 
-/** Nobody makes her wait so long that she worries: 'tense' stays empty. */
 export const mc_mom_step04b = holder({
   bounds: [-119.8, -241.6, 291.9, 624.6],
   at: [0, 0],
@@ -13,11 +13,41 @@ export const mc_mom_step04b = holder({
     // In the end hearts rise from behind her shoulder.
     { part: 'Heart01', at: [-40, -95, 0.8, 0.8], on: 1 },
   ],
-  poses: [['withzuli'], ['happy'], ['normal', 'momcomenormalwithbag'], ['tense'], ['coming'], ['blank']],
+  poses: [
+    ['withzuli'],
+    ['happy'],
+    ['normal', 'momcomenormalwithbag'],
+    ['tense', 'momcometense'],
+    ['coming'],
+    ['blank'],
+  ],
   front: [
     { part: 'momholdzulicopy', at: [33.1, 69.9], on: 0 },
     { part: 'momholdzulist6', at: [33.1, 69.9], on: 1 },
     { part: 'come', at: [-12.9, 74.4], on: 4 },
+  ],
+});
+
+/** She could worry too, but nobody makes her wait for that long. */
+export const momcometense = movesWithBag({
+  bounds: uprightWithBag,
+  change: { mouth: { still: 6 }, eyes: { part: 'mom_eye_01sad' } },
+  beats: [
+    [0, {}],
+    [11, { body: { y: -1 }, head: -1.4, rightArm: 2 }],
+    [23, {}],
+  ],
+});
+const worriedBrow = (at: Placement, ...[half, low, shut]: readonly number[]): Layer => ({
+  part: 'MomEyebrow2',
+  jumps: true,
+  at: { 0: at, 3: { y: half }, 4: { y: low }, 6: { y: shut }, 10: 'rest' },
+});
+export const mom_eye_01sad = motherEyes({
+  bounds: [-49.7, -24.4, 99.4, 45.8],
+  brows: [
+    worriedBrow([-25.6, -15.1], -14.3, -13.3, -12.5),
+    worriedBrow([32.3, -14, 0.809, 0.979, 0, 5.3, -178.1, -0.5, -0.6], -13.2, -12.2, -11.4),
   ],
 });
 

@@ -1,6 +1,6 @@
 /** What Zuli and her mother think of at bedtime. Their bubbles mirror it. */
 import { clip } from '../../craft/symbol';
-import { cloud, inCloud, thoughtBubble } from '../../craft/thoughts';
+import { cloud, inCloud, lettering, thoughtBubble } from '../../craft/thoughts';
 
 export const hintanimationthinkingzuliste04b = thoughtBubble(
   'hint01thinkingzulis04b',
@@ -38,11 +38,15 @@ export const hintanimationthinkingmom4 = thoughtBubble(
   [-57.7, -45.6, 60.5, 48.9],
 );
 
-/** She would say something at 'diag', but nobody asks for it. */
 export const hint01thinkingmom04 = clip({
   frames: 3,
   bounds: [-100.8, -82.9, 205.4, 166],
   stops: 0,
   labels: { blank: 0, h_zuli: 1, diag: 2 },
-  layers: [...cloud(1), inCloud({ part: 'tuckedUp', at: [0, 0, 0.47, 0.47, 0, 0, 180, 216, 372], on: 1 })],
+  layers: [
+    ...cloud(1),
+    inCloud({ part: 'tuckedUp', at: [0, 0, 0.47, 0.47, 0, 0, 180, 216, 372], on: 1 }),
+    // Nobody asks for her words.
+    lettering('Good\nnight, Zuli', 2),
+  ],
 });

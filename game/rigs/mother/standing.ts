@@ -71,7 +71,7 @@ export const movesWithBag = skeleton(withBag, {
 });
 
 export const upright = [-105.1, -232.3, 186.3, 615.1] as const;
-const uprightWithBag = [-109.2, -232.3, 190.3, 615.1] as const;
+export const uprightWithBag = [-109.2, -232.3, 190.3, 615.1] as const;
 
 /** She breathes, shifts her weight and looks from one side to the other. */
 const waiting = [
