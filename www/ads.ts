@@ -14,8 +14,12 @@ export interface Devices {
 /** Must come before the title, which asks for the first video. */
 export function initAd(game: Game, devices: Devices): void {
   const { service, connection, notices } = devices;
-  connection.onOffline(() => notices.tell('Turn on Data/Wi-Fi!', 'OK', () => !connection.isOnline));
-  connection.onOnline(() => game.gameStarted && notices.tell('Connected', 'Done', seconds.short));
+  const onOffline = () => void notices.tell('Turn on Data/Wi-Fi!', 'OK', () => !connection.isOnline);
+  const onOnline = () => void (game.gameStarted && notices.tell('Connected', 'Done', seconds.short));
+  connection.onOffline(onOffline);
+  connection.onOnline(onOnline);
+  // The shell of the packaged app knows these by name.
+  Object.assign(game, { onOffline, onOnline });
   const ads = new Advertisements(game, devices);
   let isAvailable = false;
   try {

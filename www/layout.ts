@@ -2,14 +2,16 @@
 import type { Game } from '../game/game';
 import type { Screen } from './screen';
 
-/** 'fit' keeps the stage's shape, 'stretch' covers the whole page with it. */
-export type Scaling = 'fit' | 'stretch';
+/** 'fit' shows the whole stage in its shape, 'fill' as much as covers the page, 'stretch' gives it the page's shape. */
+export type Scaling = 'fit' | 'fill' | 'stretch';
 
 const [stageWidth, stageHeight] = [800, 480];
 
 export interface Layout {
   /** Holds from now on, and for every later size of the page. */
   makeResponsive(scaling: Scaling): void;
+  /** Happens by itself whenever the page changes its size. */
+  resizeCanvas(): void;
 }
 
 export function layOut(game: Game, screen: Screen, container: HTMLElement, redraw: () => void): Layout {
@@ -23,8 +25,8 @@ export function layOut(game: Game, screen: Screen, container: HTMLElement, redra
     const { paddingTop, paddingLeft, paddingRight } = getComputedStyle(container);
     const across = (clientWidth - Number.parseFloat(paddingLeft) - Number.parseFloat(paddingRight)) / stageWidth;
     const down = (clientHeight - Number.parseFloat(paddingTop)) / stageHeight;
-    const least = Math.min(across, down);
-    const [x, y] = scaling === 'fit' ? [least, least] : [across, down];
+    const scale = scaling === 'fit' ? Math.min(across, down) : Math.max(across, down);
+    const [x, y] = scaling === 'stretch' ? [across, down] : [scale, scale];
     const pixels = Math.min(window.devicePixelRatio || 1, screen.mostPixels);
     area.style.width = `${stageWidth * x}px`;
     area.style.height = `${stageHeight * y}px`;
@@ -41,5 +43,6 @@ export function layOut(game: Game, screen: Screen, container: HTMLElement, redra
       scaling = wanted;
       resizeCanvas();
     },
+    resizeCanvas,
   };
 }

@@ -6,10 +6,8 @@ import type { Game } from '../game/game';
 import { silentHost } from '../game/host';
 import { library } from '../game/library';
 import { AdCard } from '../platform/ads-card';
-import { bridge } from '../platform/bridge';
 import { connection } from '../platform/connection';
 import { getMobileOperatingSystem } from '../platform/device';
-import { fullScreen } from '../platform/full-screen';
 import { notices } from '../platform/notices';
 import { askForLinks, linkButtons } from './AllLinkButtons';
 import { initAd } from './ads';
@@ -23,11 +21,12 @@ import { LoadingScreen } from './loading';
 import { LoadedPictures } from './pictures';
 import { followPointer, quietenBrowser } from './pointer';
 import { openScreen } from './screen';
+import { listen, type Shell, shellOf } from './shell';
 import { SoundPlayer } from './sounds';
 
 declare global {
   interface Window {
-    game: Game;
+    game: Game & Shell;
   }
 }
 
@@ -58,7 +57,7 @@ const { game, stage, tick } = createGame(
   { library, pictures, fault: reportOnce() },
   { seed: Date.now() },
 );
-window.game = Object.assign(game, getMobileOperatingSystem(navigator.userAgent), linkButtons(game));
+Object.assign(game, getMobileOperatingSystem(navigator.userAgent), linkButtons(game));
 void askForLinks().then((showLink = true) => Object.assign(game, { showLink }));
 window.adService ??= new AdCard(element('card'), connection);
 initAd(game, { service: window.adService, connection, notices });
@@ -67,8 +66,9 @@ const curtain = new Curtain(game, pictures, files, loading);
 const draw = () => {
   if (curtain.isOpen) screen.draw(stage.root);
 };
-const layout = layOut(game, screen, container, draw);
-listen();
+followPointer(screen.canvas, game);
+window.game = Object.assign(game, shellOf(game, layOut(game, screen, container, draw), pictures));
+listen(window.game);
 await Promise.all([curtain.openFor('Welcome', sounds.welcomeSound), loadFonts()]);
 game.start();
 let drawn = -1;
@@ -84,31 +84,6 @@ startClock(
 );
 fetchRest();
 connection.onOnline(fetchRest);
-
-/** What the device reports goes to the game, which alone decides what follows. */
-function listen() {
-  followPointer(screen.canvas, game);
-  // Any finger that is lifted ends the pause, also one that has slipped and would be no click.
-  container.addEventListener('pointerup', () => {
-    if (overlay.hidden) return;
-    game.playSound('clickSound');
-    game.callUnpause();
-  });
-  const tellVisibility = () => (document.hidden ? game.pageHidden() : game.pageShown());
-  document.addEventListener('visibilitychange', tellVisibility);
-  if (document.hidden) tellVisibility();
-  bridge.onReady(() => {
-    bridge.onPause(game.appPaused);
-    bridge.onResume(game.appResumed);
-  });
-  fullScreen.onChange((isOn) => {
-    if (game.detectDevice === 'IOS') return;
-    game.fullScreenMode = isOn;
-    layout.makeResponsive(isOn ? 'stretch' : 'fit');
-    game.toogleFullScreenBtn();
-  });
-  fullScreen.onError(() => void notices.block('Please try after sometime'));
-}
 
 /** All that the title could do without comes while somebody plays, in the order in which it will be needed. */
 function fetchRest() {

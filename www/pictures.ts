@@ -54,6 +54,11 @@ export class LoadedPictures implements Pictures {
     return Object.hasOwn(sizes, id) ? sizes[id] : undefined;
   }
 
+  /** All of them, by name. */
+  get all(): Record<string, Texture> {
+    return Object.fromEntries(this.textures);
+  }
+
   texture(id: string): Texture | undefined {
     return this.textures.get(id);
   }

@@ -247,6 +247,24 @@ const tellSounds = (page: Page) =>
     };
   });
 
+test('hears the packaged app, which may be ready and go away while the page still loads', async () => {
+  await open((page) =>
+    page.route(/assets.*\.js/, async (route) => {
+      await page.evaluate(() => {
+        for (const event of ['deviceready', 'pause']) document.dispatchEvent(new Event(event));
+      });
+      await route.continue();
+    }),
+  );
+  await started();
+  const isActive = () => page.evaluate(() => window.game.active);
+  expect(await isActive()).toBe(false);
+  await page.evaluate(() => document.dispatchEvent(new Event('resume')));
+  expect(await isActive()).toBe(true);
+  await page.evaluate(() => window.game.onPause());
+  expect(await isActive()).toBe(false);
+}, 60_000);
+
 test('begins the title tune with the first touch', async () => {
   await open(tellSounds);
   await started();

@@ -1,0 +1,71 @@
+/**
+ * What the device and the shell of the packaged app report to the game. The shell, and other scripts of the page, know
+ * all this by the names here, on `window.game`.
+ */
+import type { Game } from '../game/game';
+import { library } from '../game/library';
+import { bridge } from '../platform/bridge';
+import { getMobileOperatingSystem } from '../platform/device';
+import { fullScreen } from '../platform/full-screen';
+import { notices } from '../platform/notices';
+import { ticksPerSecond } from '../stage';
+import { sheets, sounds } from './assets';
+import type { Layout } from './layout';
+import type { LoadedPictures } from './pictures';
+
+export type Shell = ReturnType<typeof shellOf>;
+
+export function shellOf(game: Game, layout: Layout, pictures: LoadedPictures) {
+  const element = (id: string) => document.getElementById(id) as HTMLElement;
+  const overlay = element('blackpatch');
+  return {
+    onDeviceReady() {
+      bridge.onPause(game.appPaused);
+      bridge.onResume(game.appResumed);
+    },
+    onPause: game.appPaused,
+    onResume: game.appResumed,
+    handleVisibilityChange: () => (document.hidden ? game.pageHidden() : game.pageShown()),
+    /** Any finger that is lifted ends the pause, also one that has slipped and would be no click. */
+    onTap() {
+      if (overlay.hidden) return;
+      game.playSound('clickSound');
+      game.callUnpause();
+    },
+
+    /** By the last number: 1 keeps the stage's shape, 2 fills the page with it, 3 stretches it. */
+    makeResponsive: (_isResponsive: boolean, _dimensions: string, _isScaled: boolean, scaling: 1 | 2 | 3) =>
+      layout.makeResponsive((['fit', 'fill', 'stretch'] as const)[scaling - 1]),
+    resizeCanvas: layout.resizeCanvas,
+    getMobileOperatingSystem: () => void Object.assign(game, getMobileOperatingSystem(navigator.userAgent)),
+
+    exportRoot: game.root,
+    lib: { ...library, properties: { width: 800, height: 480, fps: ticksPerSecond, color: '#FFFFFF' } },
+    images: pictures.all,
+    manifest: sheets.flatMap(({ file, pictures }) => Object.keys(pictures).map((id) => ({ id, src: file }))),
+    sound_manifest: Object.entries(sounds).map(([id, { file }]) => ({ id, src: file })),
+
+    gameName: 'tumblewick',
+    isInstantGames: false,
+    gameContainer: element('container'),
+    anim_container: element('animation_container'),
+    canvas: element('canvas'),
+    preloader_zuliContainer: element('preloader_zuli'),
+    progress_count: element('progress_count'),
+    portraitDiv: element('portraitHint'),
+  };
+}
+
+export function listen(game: Game & Shell): void {
+  game.gameContainer.addEventListener('pointerup', game.onTap);
+  document.addEventListener('visibilitychange', game.handleVisibilityChange);
+  if (document.hidden) game.handleVisibilityChange();
+  bridge.onReady(game.onDeviceReady);
+  fullScreen.onChange((isOn) => {
+    if (game.detectDevice === 'IOS') return;
+    game.fullScreenMode = isOn;
+    game.makeResponsive(true, 'both', true, isOn ? 3 : 1);
+    game.toogleFullScreenBtn();
+  });
+  fullScreen.onError(() => void notices.block('Please try after sometime'));
+}
