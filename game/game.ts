@@ -10,6 +10,13 @@ import type { Caption, Cue, View, Way, Wish } from './words';
 
 export type Clip = StageClip<Game>;
 
+/** Where a bubble or a balloon stands in the scene. A negative scaleX lets it point to the other side. */
+export interface Place {
+  x: number;
+  y: number;
+  scaleX?: number;
+}
+
 export interface Game extends GameState<Clip>, Slots, Host, Events {
   readonly stage: Stage<Game>;
   /** Parent of every screen and scene. */
@@ -24,10 +31,10 @@ export interface Game extends GameState<Clip>, Slots, Host, Events {
   /** Ends the sound in the slot and empties it. */
   endSound(slot: SoundSlot): void;
 
-  /** Ask for the next demand of the baby, the mother or the friend: a picture in her thought bubble. */
-  showHintH(key: Wish<'baby'>): void;
-  showHintM(key: Wish<'mother'>): void;
-  showHintF(key: Wish<'friend'>): void;
+  /** Ask for the next demand of the baby, the mother or the friend: a picture in her thought bubble, which moves there. */
+  showHintH(key: Wish<'baby'>, place?: Place): void;
+  showHintM(key: Wish<'mother'>, place?: Place): void;
+  showHintF(key: Wish<'friend'>, place?: Place): void;
   /** Close a demand that has been answered. */
   resetHintH(): void;
   resetHintM(): void;
@@ -43,9 +50,8 @@ export interface Game extends GameState<Clip>, Slots, Host, Events {
   invite(step: Cue | Way): void;
   /** Points the hand at what is wanted now. */
   SetHand(): void;
-  /** Opens the dialogue balloon at a caption. */
-  /** The dialogue balloon pops up, in another place if one is told. A scaleX of -1 lets it point to the right. */
-  showTalkHint(caption: Caption, place?: { x: number; y: number; scaleX?: number }): void;
+  /** The dialogue balloon pops up, in another place if one is told. */
+  showTalkHint(caption: Caption, place?: Place): void;
   /** Hides the dialogue balloon. */
   hideTalkHint(): void;
   /** Level 4: counts a toy that has been put away. */

@@ -8,13 +8,14 @@ import { openStep, pointAt, rulesOf, stepFor } from './open';
 /** Ticks from asking to the opening of the bubble. */
 const pause = 10;
 
-/** The bubble opens a little later, as soon as it has closed over an earlier wish. */
-export function ask(game: Game, who: Character, wish: Wish): void {
+/** The bubble opens a little later, in another place if one is told, as soon as it has closed over an earlier wish. */
+export function ask(game: Game, who: Character, wish: Wish, place = {}): void {
   const her = characters[who];
   game[her.wish] = wish;
   game[her.pending] = true;
   startWait(game, who);
   const bubble = game.currentStep?.find(her.bubble);
+  if (bubble) Object.assign(bubble, place);
   // A picture that only told something is no wish: nobody will answer it.
   if (bubble?.currentFrame && !stepFor(game, who, `${bubble.part('hint').currentLabel}`)) bubble.gotoAndStop(0);
 }

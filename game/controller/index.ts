@@ -63,9 +63,9 @@ function doorsOf(game: Game): Omit<Seen, keyof GameState<Clip> | SoundSlot | key
     startSound: (slot, loop) => startSound(game, slot, loop),
     endSound: (slot) => endSound(game, slot),
 
-    showHintH: (wish) => ask(game, 'baby', wish),
-    showHintM: (wish) => ask(game, 'mother', wish),
-    showHintF: (wish) => ask(game, 'friend', wish),
+    showHintH: (wish, place) => ask(game, 'baby', wish, place),
+    showHintM: (wish, place) => ask(game, 'mother', wish, place),
+    showHintF: (wish, place) => ask(game, 'friend', wish, place),
     resetHintH: () => withdraw(game, 'baby'),
     resetHintM: () => withdraw(game, 'mother'),
     resetHintF: () => withdraw(game, 'friend'),

@@ -49,10 +49,8 @@ export const bodyBaby34lookingatthedrawing = moves({
   scripts: {
     52: ({ self, game }) => {
       self.stop();
-      const room = game.currentStep;
-      if (room) Object.assign(room.part('bubbleH'), { x: 465, y: 135 });
-      game.showHintH('h_cloth');
-      room?.part('bathroomzuli').gotoAndStop('normal');
+      game.showHintH('h_cloth', { x: 465, y: 135 });
+      game.currentStep?.part('bathroomzuli').gotoAndStop('normal');
     },
   },
 });

@@ -100,9 +100,7 @@ export const bodyBaby34saysbye = waves({
     40: ({ self, game }) => {
       self.stop();
       game.endSound('byeSND');
-      const bubble = game.currentStep?.part('bubbleF');
-      if (bubble) Object.assign(bubble, { scaleX: -0.902, x: 350, y: 210 });
-      game.showHintF('h_door1');
+      game.showHintF('h_door1', { scaleX: -0.902, x: 350, y: 210 });
       game.currentBaby?.gotoAndStop('normal');
     },
   },

@@ -121,10 +121,8 @@ export const bodyBaby34rubbingwall = wipes({
     [clean]: ({ game }) => game.endSound('wallCleanSND'),
     127: ({ self, game }) => {
       self.stop();
-      const room = game.currentStep;
-      if (room) Object.assign(room.part('bubbleF'), { x: 530, y: 170 });
-      game.showHintF('h_dustbin');
-      room?.part('wallzuli').gotoAndStop('normal');
+      game.showHintF('h_dustbin', { x: 530, y: 170 });
+      game.currentStep?.part('wallzuli').gotoAndStop('normal');
     },
   },
 });

@@ -82,9 +82,7 @@ function showCrib(game: Game, made: number): void {
 
 export const friendnormalcopy5 = makes('cribGetsSheet', 'Symbol70', -4, (game) => {
   showCrib(game, 0);
-  const bubble = game.currentStep?.part('bubbleH');
-  if (bubble) Object.assign(bubble, { scaleX: -0.902, x: 270, y: 120 });
-  game.showHintH('h_drawer');
+  game.showHintH('h_drawer', { scaleX: -0.902, x: 270, y: 120 });
   game.currentGirl?.gotoAndStop('normal');
 });
 

@@ -52,9 +52,7 @@ export const clapping = (change: Difference['change'], scripts?: Scripts) =>
 export const clapsForCrib = (x: number, y: number): Scripts =>
   passes('clapCount', 5, 11, ({ game }) => {
     game.endSound('clapSND');
-    const bubble = game.currentStep?.part('bubbleF');
-    if (bubble) Object.assign(bubble, { x, y });
-    game.showHintF('h_crib');
+    game.showHintF('h_crib', { x, y });
     game.currentGirl?.gotoAndStop('normal');
   });
 
