@@ -238,15 +238,6 @@ test('holds a level when the page is hidden, until it is tapped, also when the n
   expect(await ticks()).toBe(true);
 }, 60_000);
 
-const tellSounds = (page: Page) =>
-  page.addInitScript(() => {
-    const { start } = AudioBufferSourceNode.prototype;
-    AudioBufferSourceNode.prototype.start = function (...when) {
-      console.log(`sounds, looped: ${this.loop}`);
-      start.apply(this, when);
-    };
-  });
-
 test('hears the packaged app, which may be ready and go away while the page still loads', async () => {
   await open((page) =>
     page.route(/assets.*\.js/, async (route) => {
@@ -265,10 +256,22 @@ test('hears the packaged app, which may be ready and go away while the page stil
   expect(await isActive()).toBe(false);
 }, 60_000);
 
+/** The page tells by itself: whoever asks it anything has touched it, as far as the browser knows. */
+const tellSounds = (page: Page) =>
+  page.addInitScript(() => {
+    const { start } = AudioBufferSourceNode.prototype;
+    AudioBufferSourceNode.prototype.start = function (...when) {
+      console.log(`sounds, looped: ${this.loop}`);
+      start.apply(this, when);
+    };
+    document.addEventListener('transitionstart', () => console.log('the title shows'), { once: true });
+  });
+
 test('begins the title tune with the first touch', async () => {
   await open(tellSounds);
-  await started();
-  expect(said).toEqual([]);
+  await expect.poll(() => said, { timeout: 20_000 }).toEqual(['the title shows']);
+  await page.waitForTimeout(300);
+  expect(said).toHaveLength(1);
   await page.mouse.click(500, 20);
   await expect.poll(() => said).toContain('sounds, looped: true');
 }, 60_000);
@@ -281,8 +284,7 @@ test('begins the title tune at once if the page was touched while it loaded', as
       await route.continue();
     });
   });
-  await started();
-  await expect.poll(() => said).toContain('sounds, looped: true');
+  await expect.poll(() => said, { timeout: 20_000 }).toContain('sounds, looped: true');
 }, 60_000);
 
 test('draws on after the browser took the graphics chip away', async () => {
