@@ -7,7 +7,8 @@ import { scenes } from '../game/scenes';
 import type { Atlas } from '../www/sheet';
 import { buildAssets } from './assets';
 import { openBrowser, serveGame } from './browser';
-import { hurry, newGame, playOn, playPage } from './player';
+import { playOn } from './child';
+import { hurry, newGame, playPage } from './player';
 
 const network = { offline: false, latency: 170, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
 
@@ -60,7 +61,7 @@ function busiest(): number {
     let most = 0;
     for (let tick = 0; tick < 5400 && !play.game.levelupDone; tick++) {
       play.tick();
-      playOn(play, tick);
+      playOn(play.game, tick);
       if (tick % 15 === 0) most = Math.max(most, count(play.stage.root));
     }
     return { level: i + 1, most };

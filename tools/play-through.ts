@@ -7,7 +7,8 @@
  */
 import { parseArgs } from 'node:util';
 import { dice } from '../game/controller/chance';
-import { disturb, newGame, type Play, playOn } from './player';
+import { playOn } from './child';
+import { disturb, newGame, type Play } from './player';
 
 const { values } = parseArgs({
   options: {
@@ -47,7 +48,7 @@ function playOne(seed: number) {
     tick();
     if (values.wild && ticks % 3 === 0 && chance(0, 2) === 0) disturb(play, chance);
     if (values.wild && ticks % 25 === 24) calm(play);
-    playOn(play, ticks);
+    playOn(play.game, ticks);
   }
   const { wishes, taps, carried } = game.look();
   const where = JSON.stringify({

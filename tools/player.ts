@@ -1,14 +1,13 @@
-/** Plays the game the way a child does: follows the pointing hand, the thought bubbles and whatever looks like a button. */
+/** The game without a browser, and a child who plays it there or on a real page. */
 import fs from 'node:fs';
-import type { PointData } from 'pixi.js';
 import type { Page } from 'playwright-core';
 import { createGame } from '../game/controller';
 import type { dice } from '../game/controller/chance';
 import { silentHost } from '../game/host';
 import { library } from '../game/library';
-import type { View } from '../game/words';
 import { readOutlines } from '../stage/outline';
 import { flat } from './atelier';
+import { nextTouch } from './child';
 
 const outlines = readOutlines(JSON.parse(fs.readFileSync('built/outlines.json', 'utf8')));
 
@@ -40,26 +39,6 @@ export function newGame(seed: number, level?: number) {
 }
 
 export type Play = ReturnType<typeof newGame>;
-
-/** Where a child would touch next, who can't read; nothing while there is only something to watch. */
-export function nextTouch({ button, fingertips, taps, drops, rubs }: View): PointData | undefined {
-  if (button) return button;
-  const wanted = [...drops, ...taps, ...rubs];
-  return wanted.length ? (fingertips[0] ?? wanted.find(({ at }) => at)?.at) : undefined;
-}
-
-/** A child looks, then acts: about once a second. */
-export function playOn(play: Play, tick: number): void {
-  if (tick % 25 !== 24) return;
-  const view = play.game.look();
-  const at = nextTouch(view);
-  if (!at) return;
-  // To and fro, as long as there is something to rub.
-  if (view.rubs.length) for (let i = 0; i < 20; i++) play.stage.move(at.x + (i % 5), at.y);
-  play.stage.move(at.x, at.y);
-  play.stage.press(at.x, at.y);
-  play.stage.release(at.x, at.y);
-}
 
 /**
  * For the start of a page: a frame comes as soon as the last one is drawn, and so many ticks later. A day at home then

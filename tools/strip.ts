@@ -1,6 +1,7 @@
 /** Pictures of the game as it plays by itself, side by side on a page. */
+import { playOn } from './child';
 import { Sheet } from './draw';
-import { newGame, playOn } from './player';
+import { newGame } from './player';
 
 interface Strip {
   /** The level to begin with, if not the title. */
@@ -34,7 +35,7 @@ export function* strip({ isWanted, last, size, columns, most = Infinity, dated, 
     play.tick();
     const isOver = Boolean(play.game.youWin);
     // On the win screen a touch would start all over.
-    if (!isOver) playOn(play, tick);
+    if (!isOver) playOn(play.game, tick);
     if (!isWanted(tick)) continue;
     const [x, y] = [(frames.length % columns) * (width + 4), Math.floor(frames.length / columns) * (height + 4)];
     const date = dated

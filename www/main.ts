@@ -41,7 +41,8 @@ const pictures = new LoadedPictures(sheets, outlines, files, screen.keep);
 screen.onForgotten(() => pictures.restore());
 const player = new SoundPlayer(sounds, files);
 
-const { game, stage, tick } = createGame(
+const wanted = new URLSearchParams(import.meta.hot && location.search);
+const play = createGame(
   {
     ...silentHost,
     playSound: player.playSound,
@@ -55,8 +56,9 @@ const { game, stage, tick } = createGame(
     },
   },
   { library, pictures, fault: reportOnce() },
-  { seed: Date.now() },
+  { seed: Number(wanted.get('seed') ?? Date.now()) },
 );
+const { game, stage, tick } = play;
 Object.assign(game, getMobileOperatingSystem(navigator.userAgent), linkButtons(game));
 void askForLinks().then((showLink = true) => Object.assign(game, { showLink }));
 window.adService ??= new AdCard(element('card'), connection);
@@ -71,6 +73,7 @@ window.game = Object.assign(game, shellOf(game, layOut(game, screen, container, 
 listen(window.game);
 await Promise.all([curtain.openFor('Welcome', sounds.welcomeSound), loadFonts()]);
 game.start();
+if (import.meta.hot) (await import('./visit')).visit(play, wanted);
 let drawn = -1;
 startClock(
   () => curtain.isOpen && tick(),

@@ -1,0 +1,24 @@
+/** Plays the way a child does: follows the pointing hand, the thought bubbles and whatever looks like a button. */
+import type { PointData } from 'pixi.js';
+import type { Game } from '../game/game';
+import type { View } from '../game/words';
+
+/** Where a child would touch next, who can't read; nothing while there is only something to watch. */
+export function nextTouch({ button, fingertips, taps, drops, rubs }: View): PointData | undefined {
+  if (button) return button;
+  const wanted = [...drops, ...taps, ...rubs];
+  return wanted.length ? (fingertips[0] ?? wanted.find(({ at }) => at)?.at) : undefined;
+}
+
+/** A child looks, then acts: about once a second. */
+export function playOn({ look, stage }: Game, tick: number): void {
+  if (tick % 25 !== 24) return;
+  const view = look();
+  const at = nextTouch(view);
+  if (!at) return;
+  // To and fro, as long as there is something to rub.
+  if (view.rubs.length) for (let i = 0; i < 20; i++) stage.move(at.x + (i % 5), at.y);
+  stage.move(at.x, at.y);
+  stage.press(at.x, at.y);
+  stage.release(at.x, at.y);
+}
