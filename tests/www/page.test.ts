@@ -1,48 +1,6 @@
 /** The page in a real browser: what only shows when everything plays together. */
-import fs from 'node:fs';
-import type { Page, Route } from 'playwright-core';
-import { afterEach, expect, test } from 'vitest';
-import type { Atlas } from '../../www/sheet';
-import { useSite } from './site';
-
-const site = useSite();
-let page: Page;
-/** What the page has said on its console. */
-let said: string[];
-
-afterEach(() => page?.close());
-
-const landscape = { width: 1000, height: 600 };
-const upright = { width: 600, height: 1000 };
-
-async function open(prepare?: (page: Page) => Promise<unknown>) {
-  page = await site.browser.newPage({ viewport: landscape });
-  said = [];
-  page.on('console', (message) => said.push(message.text()));
-  page.on('pageerror', (error) => said.push(String(error)));
-  await prepare?.(page);
-  await page.goto(site.address, { waitUntil: 'commit' });
-}
-
-// A hidden page draws no frames, on which Playwright otherwise waits.
-const started = () => page.waitForFunction(() => window.game?.gameStarted, undefined, { polling: 50 });
-const startLevel = () => page.evaluate(() => window.game.startGame());
-
-/** Whether the stage moves on. */
-async function ticks() {
-  const now = () => page.evaluate(() => window.game.stage.now);
-  const before = await now();
-  await page.waitForTimeout(300);
-  return (await now()) > before;
-}
-
-test('loads to the title without a word on the console', async () => {
-  await open();
-  await started();
-  expect(await page.evaluate(() => window.game.currentScreen === window.game.welcome)).toBe(true);
-  expect(await ticks()).toBe(true);
-  expect(said).toEqual([]);
-}, 60_000);
+import { expect, test } from 'vitest';
+import { landscape, open, page, started, startLevel, ticks } from './open-page';
 
 test('keeps the stage clear of a notch', async () => {
   await open(async (page) => {
@@ -51,59 +9,7 @@ test('keeps the stage clear of a notch', async () => {
   });
   await started();
   expect(await page.locator('canvas').boundingBox()).toMatchObject({ x: 50, width: 920 });
-}, 60_000);
-
-test('starts in a hidden tab, where the browser draws nothing', async () => {
-  await open((page) =>
-    page.addInitScript(() => {
-      window.requestAnimationFrame = () => 0;
-    }),
-  );
-  await started();
-}, 60_000);
-
-test('asks three times for a sound, then names it and goes on without it', async () => {
-  let asked = 0;
-  await open((page) =>
-    page.route('**/sounds/ClickSound.mp3', (route) => {
-      asked++;
-      return route.abort();
-    }),
-  );
-  await started();
-  await expect
-    .poll(() => said, { timeout: 10_000 })
-    .toEqual([
-      ...Array(3).fill('Failed to load resource: net::ERR_FAILED'),
-      'The sound clickSound is missing or broken. The game goes on without it.',
-    ]);
-  expect(asked).toBe(3);
-}, 60_000);
-
-test('opens the title when its pictures are there, and a level when its own are', async () => {
-  const { sheets }: Atlas = JSON.parse(fs.readFileSync('built/atlas.json', 'utf8'));
-  const title = sheets.filter(({ scenes }) => scenes[0] === 'Welcome').map(({ file }) => file);
-  let arrive = () => {};
-  const arrival = new Promise<void>((resolve) => {
-    arrive = resolve;
-  });
-  // Nothing else answers, not even the title's tune.
-  await open((page) =>
-    page.route(/atlas|sounds/, async (route) => {
-      if (!title.some((file) => route.request().url().endsWith(file))) await arrival;
-      await route.continue();
-    }),
-  );
-  await started();
-  const zuliWaves = page.locator('#preloader_zuli');
-  await zuliWaves.waitFor({ state: 'hidden' });
-  await startLevel();
-  await zuliWaves.waitFor();
-  expect(await ticks()).toBe(false);
-  arrive();
-  await zuliWaves.waitFor({ state: 'hidden' });
-  expect(await ticks()).toBe(true);
-}, 60_000);
+});
 
 test('has a level in memory only while it is played', async () => {
   await open();
@@ -119,53 +25,19 @@ test('has a level in memory only while it is played', async () => {
   };
   const once = await megabytesAfter(2);
   expect(await megabytesAfter(8)).toBeLessThan(once + 2);
-}, 60_000);
-
-const cutInHalf = async (route: Route) => {
-  const body = await (await route.fetch()).body();
-  await route.fulfill({ contentType: 'text/javascript', body: body.subarray(0, body.length / 2) });
-};
-
-test.each([
-  ['without its pictures', /\/atlas\//, (route: Route) => route.abort()],
-  ['without its script', /\/assets\/.*\.js/, (route: Route) => route.abort()],
-  ['with half of its script', /\/assets\/.*\.js/, cutInHalf],
-])(
-  '%s the page offers to try again',
-  async (_, files, spoil) => {
-    await open((page) => page.route(files, spoil));
-    await page.getByText('Tap to try again').waitFor();
-    await page.unroute(files);
-    await page.mouse.click(500, 300);
-    await started();
-  },
-  60_000,
-);
-
-test('offers it by itself when not even the first script comes', async () => {
-  await open(async (page) => {
-    const devTools = await page.context().newCDPSession(page);
-    await devTools.send('Animation.enable');
-    await devTools.send('Animation.setPlaybackRate', { playbackRate: 20 });
-    await page.route(/\.js/, (route) => route.abort());
-  });
-  await page.getByText('Tap to try again').waitFor();
-  await page.unroute(/\.js/);
-  await page.mouse.click(500, 300);
-  await started();
-}, 60_000);
+});
 
 test('holds a level while the device is upright', async () => {
   await open();
   await started();
   await startLevel();
-  await page.setViewportSize(upright);
+  await page.setViewportSize({ width: 600, height: 1000 });
   await page.getByRole('img', { name: 'Play in landscape mode' }).waitFor();
   expect(await ticks()).toBe(false);
   await page.setViewportSize(landscape);
   await page.getByRole('img', { name: 'Play in landscape mode' }).waitFor({ state: 'hidden' });
   expect(await ticks()).toBe(true);
-}, 60_000);
+});
 
 test('leaves no traces where it paints only what has changed', async () => {
   await open();
@@ -195,7 +67,7 @@ test('leaves no traces where it paints only what has changed', async () => {
   await page.setViewportSize(landscape);
   await page.waitForTimeout(200);
   expect(await differing(inParts, await read())).toBeLessThan(50);
-}, 60_000);
+});
 
 /** How many pixels of two pictures differ by more than a soft edge does. */
 const differing = (one: string, other: string) =>
@@ -236,56 +108,7 @@ test('holds a level when the page is hidden, until it is tapped, also when the n
   await overlay.dispatchEvent('pointerup');
   await overlay.waitFor({ state: 'hidden' });
   expect(await ticks()).toBe(true);
-}, 60_000);
-
-test('hears the packaged app, which may be ready and go away while the page still loads', async () => {
-  await open((page) =>
-    page.route(/assets.*\.js/, async (route) => {
-      await page.evaluate(() => {
-        for (const event of ['deviceready', 'pause']) document.dispatchEvent(new Event(event));
-      });
-      await route.continue();
-    }),
-  );
-  await started();
-  const isActive = () => page.evaluate(() => window.game.active);
-  expect(await isActive()).toBe(false);
-  await page.evaluate(() => document.dispatchEvent(new Event('resume')));
-  expect(await isActive()).toBe(true);
-  await page.evaluate(() => window.game.onPause());
-  expect(await isActive()).toBe(false);
-}, 60_000);
-
-/** The page tells by itself: whoever asks it anything has touched it, as far as the browser knows. */
-const tellSounds = (page: Page) =>
-  page.addInitScript(() => {
-    const { start } = AudioBufferSourceNode.prototype;
-    AudioBufferSourceNode.prototype.start = function (...when) {
-      console.log(`sounds, looped: ${this.loop}`);
-      start.apply(this, when);
-    };
-    document.addEventListener('transitionstart', () => console.log('the title shows'), { once: true });
-  });
-
-test('begins the title tune with the first touch', async () => {
-  await open(tellSounds);
-  await expect.poll(() => said, { timeout: 20_000 }).toEqual(['the title shows']);
-  await page.waitForTimeout(300);
-  expect(said).toHaveLength(1);
-  await page.mouse.click(500, 20);
-  await expect.poll(() => said).toContain('sounds, looped: true');
-}, 60_000);
-
-test('begins the title tune at once if the page was touched while it loaded', async () => {
-  await open(async (page) => {
-    await tellSounds(page);
-    await page.route(/assets.*\.js/, async (route) => {
-      await page.getByText('Loading').click();
-      await route.continue();
-    });
-  });
-  await expect.poll(() => said, { timeout: 20_000 }).toContain('sounds, looped: true');
-}, 60_000);
+});
 
 test('draws on after the browser took the graphics chip away', async () => {
   await open((page) =>
@@ -309,4 +132,4 @@ test('draws on after the browser took the graphics chip away', async () => {
   });
   // Zuli, Bimsy and the star never stand still.
   await expect.poll(async () => differing(before, await look()), { timeout: 20_000 }).toBeLessThan(100_000);
-}, 60_000);
+});

@@ -1,0 +1,145 @@
+/** The way to the title in a real browser, whatever comes late, in halves or not at all. */
+import fs from 'node:fs';
+import type { Page, Route } from 'playwright-core';
+import { expect, test } from 'vitest';
+import type { Atlas } from '../../www/sheet';
+import { open, page, said, started, startLevel, ticks } from './open-page';
+
+test('loads to the title without a word on the console', async () => {
+  await open();
+  await started();
+  expect(await page.evaluate(() => window.game.currentScreen === window.game.welcome)).toBe(true);
+  expect(await ticks()).toBe(true);
+  expect(said).toEqual([]);
+});
+
+test('starts in a hidden tab, where the browser draws nothing', async () => {
+  await open((page) =>
+    page.addInitScript(() => {
+      window.requestAnimationFrame = () => 0;
+    }),
+  );
+  await started();
+});
+
+test('asks three times for a sound, then names it and goes on without it', async () => {
+  let asked = 0;
+  await open((page) =>
+    page.route('**/sounds/ClickSound.mp3', (route) => {
+      asked++;
+      return route.abort();
+    }),
+  );
+  await started();
+  await expect
+    .poll(() => said, { timeout: 10_000 })
+    .toEqual([
+      ...Array(3).fill('Failed to load resource: net::ERR_FAILED'),
+      'The sound clickSound is missing or broken. The game goes on without it.',
+    ]);
+  expect(asked).toBe(3);
+});
+
+test('opens the title when its pictures are there, and a level when its own are', async () => {
+  const { sheets }: Atlas = JSON.parse(fs.readFileSync('built/atlas.json', 'utf8'));
+  const title = sheets.filter(({ scenes }) => scenes[0] === 'Welcome').map(({ file }) => file);
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  // Nothing else answers, not even the title's tune.
+  await open((page) =>
+    page.route(/atlas|sounds/, async (route) => {
+      if (!title.some((file) => route.request().url().endsWith(file))) await arrival;
+      await route.continue();
+    }),
+  );
+  await started();
+  const zuliWaves = page.locator('#preloader_zuli');
+  await zuliWaves.waitFor({ state: 'hidden' });
+  await startLevel();
+  await zuliWaves.waitFor();
+  expect(await ticks()).toBe(false);
+  arrive();
+  await zuliWaves.waitFor({ state: 'hidden' });
+  expect(await ticks()).toBe(true);
+});
+
+const cutInHalf = async (route: Route) => {
+  const body = await (await route.fetch()).body();
+  await route.fulfill({ contentType: 'text/javascript', body: body.subarray(0, body.length / 2) });
+};
+
+test.each([
+  ['without its pictures', /\/atlas\//, (route: Route) => route.abort()],
+  ['without its script', /\/assets\/.*\.js/, (route: Route) => route.abort()],
+  ['with half of its script', /\/assets\/.*\.js/, cutInHalf],
+])('%s the page offers to try again', async (_, files, spoil) => {
+  await open((page) => page.route(files, spoil));
+  await page.getByText('Tap to try again').waitFor();
+  await page.unroute(files);
+  await page.mouse.click(500, 300);
+  await started();
+});
+
+test('offers it by itself when not even the first script comes', async () => {
+  await open(async (page) => {
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Animation.enable');
+    await devTools.send('Animation.setPlaybackRate', { playbackRate: 20 });
+    await page.route(/\.js/, (route) => route.abort());
+  });
+  await page.getByText('Tap to try again').waitFor();
+  await page.unroute(/\.js/);
+  await page.mouse.click(500, 300);
+  await started();
+});
+
+test('hears the packaged app, which may be ready and go away while the page still loads', async () => {
+  await open((page) =>
+    page.route(/assets.*\.js/, async (route) => {
+      await page.evaluate(() => {
+        for (const event of ['deviceready', 'pause']) document.dispatchEvent(new Event(event));
+      });
+      await route.continue();
+    }),
+  );
+  await started();
+  const isActive = () => page.evaluate(() => window.game.active);
+  expect(await isActive()).toBe(false);
+  await page.evaluate(() => document.dispatchEvent(new Event('resume')));
+  expect(await isActive()).toBe(true);
+  await page.evaluate(() => window.game.onPause());
+  expect(await isActive()).toBe(false);
+});
+
+/** The page tells by itself: whoever asks it anything has touched it, as far as the browser knows. */
+const tellSounds = (page: Page) =>
+  page.addInitScript(() => {
+    const { start } = AudioBufferSourceNode.prototype;
+    AudioBufferSourceNode.prototype.start = function (...when) {
+      console.log(`sounds, looped: ${this.loop}`);
+      start.apply(this, when);
+    };
+    document.addEventListener('transitionstart', () => console.log('the title shows'), { once: true });
+  });
+
+test('begins the title tune with the first touch', async () => {
+  await open(tellSounds);
+  await expect.poll(() => said, { timeout: 20_000 }).toEqual(['the title shows']);
+  await page.waitForTimeout(300);
+  expect(said).toHaveLength(1);
+  await page.mouse.click(500, 20);
+  await expect.poll(() => said).toContain('sounds, looped: true');
+});
+
+test('begins the title tune at once if the page was touched while it loaded', async () => {
+  await open(async (page) => {
+    await tellSounds(page);
+    await page.route(/assets.*\.js/, async (route) => {
+      await page.getByText('Loading').click();
+      await route.continue();
+    });
+  });
+  await expect.poll(() => said, { timeout: 20_000 }).toContain('sounds, looped: true');
+});

@@ -1,0 +1,35 @@
+/** The page of the game that a test has opened: one at a time. */
+import type { Page } from 'playwright-core';
+import { afterEach } from 'vitest';
+import { useSite } from './site';
+
+const site = useSite();
+
+export let page: Page;
+/** What the page has said on its console. */
+export let said: string[];
+
+afterEach(() => page?.close());
+
+export const landscape = { width: 1000, height: 600 };
+
+export async function open(prepare?: (page: Page) => Promise<unknown>): Promise<void> {
+  page = await site.browser.newPage({ viewport: landscape });
+  said = [];
+  page.on('console', (message) => said.push(message.text()));
+  page.on('pageerror', (error) => said.push(String(error)));
+  await prepare?.(page);
+  await page.goto(site.address, { waitUntil: 'commit' });
+}
+
+// A hidden page draws no frames, on which Playwright otherwise waits.
+export const started = () => page.waitForFunction(() => window.game?.gameStarted, undefined, { polling: 50 });
+export const startLevel = () => page.evaluate(() => window.game.startGame());
+
+/** Whether the stage moves on. */
+export async function ticks(): Promise<boolean> {
+  const now = () => page.evaluate(() => window.game.stage.now);
+  const before = await now();
+  await page.waitForTimeout(300);
+  return (await now()) > before;
+}
