@@ -1,7 +1,8 @@
 /** Zuli reads. Two sheets of paper slide out of the book, and now she has a better idea. */
 import { act, once, type Pose } from '../../../craft/acting';
 import { passes } from '../../../craft/passes';
-import type { Course, Placement, Script } from '../../../craft/symbol';
+import type { Course, Placement } from '../../../craft/symbol';
+import { drops } from '../../../craft/throwing';
 import { papers } from './holder';
 import { head, inhaled, seated, sitting, slipped, swaying } from './sitting';
 import { reading } from './waiting';
@@ -53,19 +54,6 @@ export const bodyBabynormalspecsfindapaper = act(withSheets, {
     },
   },
 });
-
-/** Over the crib's rail the book becomes the one that will lie on the floor. */
-const dropsBook: Script = ({ game }) => {
-  const book = game.currentStep?.part('fallbook');
-  if (!book) return;
-  const { x, y } = book;
-  Object.assign(book, { visible: true, x: 164, y: 373 });
-  game.stage.tweens.run(book, [{ to: { x }, in: 330 }]);
-  game.stage.tweens.run(book, [
-    { to: { y: 352 }, in: 110, ease: 'out' },
-    { to: { y }, in: 220, ease: 'in' },
-  ]);
-};
 
 /** She lifts the book to see what has fallen out. */
 const lifting = {
@@ -154,7 +142,8 @@ export const bodyBabynormallookpaper = act(withSheets, {
   ],
   labels: { continuetalk: 49 },
   scripts: {
-    20: dropsBook,
+    // Over the crib's rail it becomes the one that will lie on the floor.
+    20: ({ game }) => drops(game, 'fallbook', { from: { x: 164, y: 373 }, over: 352, up: 110, down: 220 }),
     48: ({ game }) => {
       game.talkCount = 0;
       game.startSound('talkSND', true);

@@ -1,5 +1,6 @@
 /** Zuli hangs up, and the nursery's story ends happily. */
 import { act, once } from '../../../craft/acting';
+import { drops } from '../../../craft/throwing';
 import type { Game } from '../../../game';
 import { rest } from '../../../rigs/baby/front/rest';
 import { body, forearm, hand, handset, phone, withPhone } from './phone';
@@ -105,12 +106,7 @@ export const bodyBabyputthemobile = act(rest, {
 function toss(game: Game): void {
   const phone = game.currentStep?.part('phone');
   if (!phone) return;
-  const { x, y } = phone;
   phone.gotoAndStop(0);
-  Object.assign(phone, { visible: true, mouseEnabled: false, x: 396, y: 190 });
-  game.stage.tweens.run(phone, [{ to: { x }, in: 400 }]);
-  game.stage.tweens.run(phone, [
-    { to: { y: y - 40 }, in: 200, ease: 'out' },
-    { to: { y }, in: 200, ease: 'in' },
-  ]);
+  phone.mouseEnabled = false;
+  drops(game, 'phone', { from: { x: 396, y: 190 }, over: 129, up: 200, down: 200 });
 }

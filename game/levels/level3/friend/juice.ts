@@ -1,7 +1,7 @@
 /** Bimsy drinks her juice and puts the box back. */
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
-import type { Script } from '../../../craft/symbol';
+import { drops } from '../../../craft/throwing';
 import { bends } from '../../../rigs/friend/side/arms';
 import { headOverArm, joints, legs, moody, reach, standing } from '../../../rigs/friend/side/rest';
 import { stained } from './moods';
@@ -46,17 +46,6 @@ export const frienddrinkjuice = drinks({
   }),
 });
 
-/** Over the edge of the table, back to where the player took it. */
-const putsBack: Script = ({ game }) => {
-  const juice = game.currentStep?.part('juice');
-  if (!juice) return;
-  const { x, y, scaleX, scaleY } = juice;
-  juice.gotoAndStop(0);
-  Object.assign(juice, { x: 431, y: 275, scaleX: 0.69, scaleY: 0.69 });
-  game.stage.tweens.run(juice, [{ to: { x, scaleX, scaleY }, in: 300, ease: 'out' }]);
-  game.stage.tweens.run(juice, [{ to: { y }, in: 300, ease: 'in' }]);
-};
-
 export const frienddrinkjuicedes = drinks({
   ...look,
   bounds: [-91.6, -161.7, 192.3, 297.3],
@@ -72,7 +61,11 @@ export const frienddrinkjuicedes = drinks({
     [19, {}],
   ],
   scripts: {
-    9: putsBack,
+    // Over the edge of the table, back to where the player took it
+    9: ({ game }) => {
+      game.currentStep?.part('juice').gotoAndStop(0);
+      drops(game, 'juice', { from: { x: 431, y: 275, scaleX: 0.69, scaleY: 0.69 }, over: 270, up: 67, down: 300 });
+    },
     19: ({ self, game }) => {
       self.stop();
       game.currentGirl?.gotoAndStop('normalsauce');
