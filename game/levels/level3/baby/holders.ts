@@ -1,5 +1,6 @@
 /** Zuli in the kitchen: each of her poses by its label, first at the table, then under the shelf. */
 import { holder, type Placement } from '../../../craft/symbol';
+import { everydayMoods } from '../../../rigs/baby/quarter/holders';
 
 const at: Placement = [-2.4, -55.2];
 
@@ -8,14 +9,7 @@ export const Mc_Babystanding34step2 = holder({
   at,
   behind: [{ part: '_51', at: [-59.7, 165.3, 0.578, 0.58], on: [0, 23] }],
   poses: [
-    ['normal', 'bodyBaby34normal'],
-    ['cry', 'bodyBaby34cry'],
-    ['laugh', 'bodyBaby34laugh'],
-    ['watch', 'bodyBaby34watch'],
-    ['tense', 'bodyBaby34tense_'],
-    ['sobbing', 'bodyBaby34sobing'],
-    ['happy', 'bodyBaby34happyhart'],
-    ['clap', 'bodyBaby34claping'],
+    ...everydayMoods,
     ['burger', 'bodyBaby34burgereating'],
     // These three turn sad one after the other, from frame to frame.
     ['Expnormalburger', 'bodyBaby34normalburger'],

@@ -2,6 +2,7 @@
 import { type GameSymbol, holder } from '../../../craft/symbol';
 import { onHerFeet } from '../../../rigs/baby/front/holder';
 import { atRadio } from '../../../rigs/baby/quarter/by-radio';
+import { everydayMoods } from '../../../rigs/baby/quarter/holders';
 import { place } from '../../../rigs/props/hit-area';
 
 /** In the middle of the room, with ketchup on her dress. */
@@ -19,17 +20,6 @@ export const Mc_Babystandingstep04 = onHerFeet({
   front: [{ ...place('zulihit', [-2.6, -14.8, 0.8, 1.4]), on: [0, 13] }],
 });
 
-const moods = [
-  ['normal', 'bodyBaby34normal'],
-  ['cry', 'bodyBaby34cry'],
-  ['laugh', 'bodyBaby34laugh'],
-  ['watch', 'bodyBaby34watch'],
-  ['tense', 'bodyBaby34tense_'],
-  ['sobbing', 'bodyBaby34sobing'],
-  ['happy', 'bodyBaby34happyhart'],
-  ['clap', 'bodyBaby34claping'],
-] as const;
-
 interface OnHerWay {
   poses: Parameters<typeof holder>[0]['poses'];
   shadow: readonly (readonly [number, number])[];
@@ -41,7 +31,7 @@ const onHerWay = ({ poses, shadow, front }: OnHerWay): GameSymbol =>
     bounds: [-145.7, -241.4, 268.4, 431.4],
     at: [-2.4, -55.5, 1, 1, 0, 0, 0, 0, -0.3],
     behind: [{ part: '_51', at: [-60.6, 161.3, 0.522, 0.581], on: shadow }],
-    poses: [...moods, ...poses],
+    poses: [...everydayMoods, ...poses],
     front,
   });
 
