@@ -1,7 +1,7 @@
 /** What Bimsy thinks of at the meal. */
 import { clip } from '../../craft/symbol';
 import { cloud, inCloud, lettering, thoughtBubble } from '../../craft/thoughts';
-import { wiping } from './zuli-thinks';
+import { underCupboard, wiping } from './zuli-thinks';
 
 export const hintanimationthinkingbimsy3 = thoughtBubble(
   'hint01thinkingbimsy03',
@@ -19,8 +19,8 @@ export const hint01thinkingbimsy03 = clip({
     ...cloud([4, 5]),
     { part: 'boxOfFries', still: 0, at: [0, -12, 1.3, 1.3, 0, 0, 0, 0, 4], on: 1 },
     { part: '_394', at: [0, -11, 0.56, 0.56, 0, 0, 0, 45.5, 80], on: 2 },
-    { part: 'Symbol56', at: [0, -11, 0.5, 0.5], on: 3 },
-    inCloud({ part: 'friendhntcopy', at: [0, 2, 0.58, 0.58], on: 4 }),
+    { part: 'Symbol56', at: [0, -11, 0.5, 0.5, 0, 0, 0, 51, 77], on: 3 },
+    ...underCupboard({ part: 'friendhntcopy', at: [-30, 25, 0.5, 0.5], on: 4 }),
     inCloud({ part: 'Symbol107', at: [2, 38, 0.84, 0.84], on: 5 }),
     wiping(5),
     { ...lettering('Ok!', 6), at: [0, 0] },

@@ -1,11 +1,9 @@
 /** The kitchen, with the table laid for two. The rules reach its things by their names. */
-import { clip, type Layer, type Placement } from '../../craft/symbol';
+import { clip, type Layer } from '../../craft/symbol';
+import { place } from '../../rigs/props/hit-area';
 import { fruitBowl } from '../../rigs/props/kitchen/fruit';
 import { kitchen } from '../../rigs/props/kitchen/room';
 import { linkBar } from '../../screens/link-bar';
-
-/** An invisible place that takes taps and drops. */
-const place = (name: string, at: Placement): Layer => ({ name, part: 'hit', at });
 
 /** What the player can carry waits right of the stage. */
 const copies: readonly Layer[] = [
@@ -47,7 +45,7 @@ export const Level3 = clip({
 
     // The table and what stands on it
     { part: 'table21', at: [467.9, 432.3, 1.072, 1.072, 0, 0, 0, 176.5, 128.3] },
-    { name: 'saucepatch', part: 'saucept', at: [557, 322, 0.85, 0.85] },
+    { name: 'saucepatch', part: 'saucept', at: [542.2, 336.9, 0.85, 0.85] },
     { name: 'fries', part: 'frenchfries', at: [375.7, 337.8, 0.85, 0.85] },
     { part: 'plate01copy4', at: [428.5, 347.1, 0.2, 0.2] },
     { part: 'plate01copy4', at: [521.6, 350.7, 0.2, 0.2] },

@@ -22,6 +22,12 @@ const upright = (say: string, on: number): Layer => ({ ...lettering(say, on), at
 export const wiping = (on: number): Layer =>
   inCloud({ name: 'hand', part: 'handcursoranimation', at: [22, 2, 1.459, 1.459, 66.6], on });
 
+/** Whoever wants to be carried to the cupboard thinks of herself under its yellow door. */
+export const underCupboard = (child: Layer): readonly Layer[] => [
+  inCloud({ part: 'Symbol3_1', still: 0, at: [-35, -49, 0.56, 0.56], on: child.on }),
+  inCloud(child),
+];
+
 export const hint01thinkingzulis03 = clip({
   frames: 14,
   bounds: [-100.8, -82.9, 205.4, 166],
@@ -43,7 +49,7 @@ export const hint01thinkingzulis03 = clip({
     upright('Mom will be\nhere soon,\nI must hurry', 6),
     upright('I need to clean\nup the kitchen\nbefore Mom is here', 7),
     upright('Stop\nlaughing', 8),
-    inCloud({ part: 'bodyhintcopy', at: [0, 0, 0.36, 0.36, 0, 0, 180], on: 9 }),
+    ...underCupboard({ part: 'bodyhintcopy', at: [14, 23, 0.33, 0.33, 0, 0, 180], on: 9 }),
     { part: '_415', at: [0, -11, 0.4, 0.4, 0, 0, 0, 47.5, 108.5], on: 10 },
     upright("Let's eat\ncookies", 11),
     { part: '_384', at: [0, -10, 0.38, 0.38, 51.1, 0, 0, 56.5, 167], on: 12 },

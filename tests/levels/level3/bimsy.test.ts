@@ -116,6 +116,7 @@ test.each([
   ['friend', ['Expnormalfries', 90], ['Exptensefries', 90], ['Expsobbingfries', 90], ['Exptensefries', 10]],
   ['friend', ['normalsauce', 90], ['watchsauce', 90], ['tensesauce', 90], ['sobbingsauce', 90], ['tensesauce', 10]],
   ['friend1', ['normal', 10], ['flooranim', 60]],
+  ['friend1', ['normal', 10], ['lookzuli', 163 + 124], ['normal', 10]],
   ['friend1', ['Expnormalflour', 90], ['Exptenseflour', 90], ['Expsobbingflour', 90], ['Exptenseflour', 10]],
 ] as const)('%s: from %s on, her hands stay on their wrists and never jump', (place, ...scenes) => {
   const { game, bimsy, tick } = kitchen('blank', place);

@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/scene';
 import type { Clip } from '../../../game/game';
+import { draws } from '../../../stage';
 import { sizes } from '../../../tools/atelier';
 import { enterLevel, seen } from '../level';
 
@@ -96,18 +97,30 @@ test('the ketchup goes from hand to hand and never jumps', () => {
 });
 
 test('the burger that slips out of her hand lands on its plate', () => {
-  const { game, zuli, tick, ticks } = kitchen('squeeze');
+  const { game, ticks } = kitchen('squeeze');
   const burger = thing(game, 'burger');
   const { x, y, scaleX } = burger;
   burger.visible = false;
-  ticks(17);
-  const [held] = seen(zuli, '_359');
-  tick();
-  expect(seen(zuli, '_359')).toEqual([]);
-  const [falls] = seen(burger, '_359');
-  expect(Math.hypot(falls.x - held.x, falls.y - held.y)).toBeLessThan(12);
-  ticks(12);
+  ticks(30);
   expect([burger.x, burger.y, burger.scaleX, burger.currentFrame]).toEqual([x, y, scaleX, 1]);
+});
+
+test.each([
+  ['burger', '_359'],
+  ['sauce', '_363'],
+])('%s: from her hand to the table, always in sight', (name, picture) => {
+  const { game, scene, tick } = kitchen('squeeze');
+  thing(game, 'burger').visible = false;
+  thing(game, 'friend').gotoAndStop('blank');
+  let [last] = middle(scene, picture);
+  for (let passed = 0; passed < 40; passed++) {
+    tick();
+    const [it, another] = middle(scene, picture);
+    expect(another, `tick ${passed}`).toBeUndefined();
+    expect(Math.hypot(it.x - last.x, it.y - last.y), `tick ${passed}`).toBeLessThan(40);
+    last = it;
+  }
+  expect(draws(thing(game, name), last)).toBe(true);
 });
 
 test('she is only heard to jump while she is in the air', () => {

@@ -79,10 +79,8 @@ const alarmed = points({
   scripts: {
     15: ({ game }) => {
       game.startSound('talkSND', true);
-      const balloon = game.currentStep?.part('diagBox');
       // Above the clock, which can still be seen
-      if (balloon) Object.assign(balloon, { scaleX: -1, x: 590.65, y: 158 });
-      game.showTalkHint('ohno');
+      game.showTalkHint('ohno', { x: 590.65, y: 158, scaleX: -1 });
     },
     ...passes(
       'talkCount',

@@ -3,7 +3,7 @@ import { matrixOf } from '../../../../stage';
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { pose } from '../../../craft/rig';
-import type { Script } from '../../../craft/symbol';
+import { drops } from '../../../craft/throwing';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { reach } from '../../../rigs/baby/quarter/joints';
 import { laughing } from '../../../rigs/baby/quarter/joy';
@@ -119,32 +119,20 @@ export const bodyBaby34grabsauce = tugs({
   },
 });
 
-/** Out of her hand it becomes the one that will lie on her plate, in front of her. */
-const dropsBurger: Script = ({ game }) => {
-  const burger = game.currentStep?.part('burger');
-  if (!burger) return;
-  const { x, y, scaleX, scaleY } = burger;
-  burger.gotoAndStop(1);
-  Object.assign(burger, { visible: true, x: 563, y: 290, scaleX: 0.64, scaleY: 0.64 });
-  game.stage.tweens.run(burger, [{ to: { x, scaleX, scaleY }, in: 270 }]);
-  game.stage.tweens.run(burger, [
-    { to: { y: 284 }, in: 80, ease: 'out' },
-    { to: { y }, in: 190, ease: 'in' },
-  ]);
-};
-
 const squeezes = skeleton(
   { ...rig, dress: rig.stainedDress, leftEye: rig.angryLeftEye, rightEye: rig.angryRightEye },
   bonesWithBurger,
 );
+/** The frame on which bottle and burger slip out of her hands. */
+const letsGo = 18;
 export const bodyBaby34squeezeketchup = squeezes({
   bounds: [-470.2, -194.1, 602.6, 471],
   order: order.filter((part) => !['stainedDress', 'angryLeftEye', 'angryRightEye'].includes(part)),
   change: {
     bimsy: { part: 'friendFrenchfriescopy2', at: beside, play: { synched: 0, once: true } },
-    leftHand: { still: 24 },
+    leftHand: { still: { 0: 24, [letsGo]: 5 } },
     mouth: { still: 3 },
-    burger: { on: [0, 17] },
+    burger: { on: [0, letsGo - 1] },
     splash: {
       part: 'Ketchupspread',
       at: {
@@ -164,12 +152,15 @@ export const bodyBaby34squeezeketchup = squeezes({
   ],
   scripts: {
     16: ({ game }) => game.startSound('sauceSND'),
-    18: dropsBurger,
+    // Both come to lie on the table in front of her.
+    [letsGo]: ({ game }) => {
+      game.currentStep?.part('sauce').gotoAndStop(3);
+      game.currentStep?.part('burger').gotoAndStop(1);
+      drops(game, 'burger', { from: { x: 563, y: 290, scaleX: 0.64, scaleY: 0.64 }, over: 284, up: 80, down: 190 });
+    },
     26: ({ self, game }) => {
       self.stop();
       game.endSound('sauceSND');
-      const table = game.currentStep;
-      table?.part('sauce').gotoAndStop(3);
       game.startSound('laughSND', true);
       game.startSound('girlLaughSND');
       game.currentGirl?.gotoAndStop('saucelaugh');

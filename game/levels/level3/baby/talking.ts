@@ -116,9 +116,7 @@ export const bodyBaby34eatcookies = raises({
     41: ({ game }) => game.endSound('talkSND'),
     50: ({ self, game }) => {
       self.stop();
-      const balloon = game.currentStep?.part('diagBox');
-      if (balloon) Object.assign(balloon, { x: 270, y: 200 });
-      game.showTalkHint('okdiag');
+      game.showTalkHint('okdiag', { x: 270, y: 200 });
       game.currentGirl?.gotoAndStop('sayok');
       game.currentBaby?.gotoAndStop('normalsauce');
     },

@@ -33,7 +33,6 @@ export const Mc_friendstep3 = holder({
   ],
 });
 
-const [calm, looksAtZuli] = [0, 11];
 export const Mc_friendstep3copy = holder({
   bounds: [-91.5, -156.9, 182.4, 296.2],
   at: [0, 0],
@@ -42,30 +41,21 @@ export const Mc_friendstep3copy = holder({
       [0, 8],
       [10, 11],
     ]),
-    // She breathes on as she turns to Zuli.
-    {
-      part: 'friendnormalcopy2',
-      on: [
-        [calm, calm],
-        [looksAtZuli, looksAtZuli],
-      ],
-    },
-    // The cloth reaches the flour on her face by this name.
-    { name: 'ffriend', part: 'friendnormalcopy3', on: 6 },
   ],
   poses: [
-    ['normal'],
+    ['normal', 'friendnormalcopy2'],
     ['laugh', 'friendhappycopy'],
     ['watch', 'friendnormalwatchcopy2'],
     ['tense', 'friendwatchtensecopy2'],
     ['sobbing', 'friendsobbingcopy'],
     ['clap', 'friendclapcopy'],
-    ['Expnormalflour'],
+    // These three turn sad one after the other, from frame to frame.
+    ['Expnormalflour', 'friendnormalcopy3'],
     ['Exptenseflour', 'friendwatchtensecopy3'],
     ['Expsobbingflour', 'friendsobbingcopy2'],
     ['blank'],
     ['flooranim', 'friendnormalani'],
-    ['lookzuli'],
+    ['lookzuli', 'bimsyHearsClock'],
   ],
   // Takes her wherever the player puts her down, also while nobody stands there.
   front: [{ part: 'hit', at: [0, -10, 0.42, 0.95], on: [0, 9] }],

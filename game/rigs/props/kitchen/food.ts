@@ -67,6 +67,27 @@ export const juce = pickable(
   ],
 );
 
+/** The squeezed bottle comes out of Zuli's hand and lands beside its cap. Some ketchup runs out. */
+export const thrownKetchup = clip({
+  frames: 11,
+  bounds: [59.6, -173.2, 45.6, 54.3],
+  stops: 10,
+  layers: [
+    { part: '_402', at: [-37, 24, 0.19, 0.1], on: 10 },
+    { part: '_421', at: [-56, 28, 0.47, 0.47], on: 10 },
+    {
+      part: '_363',
+      at: {
+        0: [82.4, -146.1, 0.31, 0.31, -33, 0, 0, 34.5, 82],
+        3: { x: 56, y: -135, r: -52 },
+        6: { x: 31, y: -88, r: -71 },
+        8: { x: 13, y: -38, r: -84 },
+        10: { x: -3.9, y: 27.5, sx: 0.43, sy: 0.38, r: -97 },
+      },
+    },
+  ],
+});
+
 /** The ketchup: standing there, taken, only its cap left, and lying beside the cap after it has been squeezed. */
 export const sauce = clip({
   frames: 4,
@@ -79,9 +100,7 @@ export const sauce = clip({
     room('M-34-46H34V46H-34Z'),
     { part: '_51', at: [-69, 25, 0.075, 0.15], on: [2, 3] },
     { part: '_420', at: [-67, 14, 0.47, 0.47], on: [2, 3] },
-    { part: '_402', at: [-37, 24, 0.19, 0.1], on: 3 },
-    { part: '_421', at: [-56, 28, 0.47, 0.47], on: 3 },
-    { part: '_363', at: [-33, 46, 0.43, 0.38, -97], on: 3 },
+    { part: 'thrownKetchup', on: 3 },
   ],
 });
 
