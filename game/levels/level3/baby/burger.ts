@@ -3,6 +3,7 @@ import { skeleton } from '../../../craft/bones';
 import { clip } from '../../../craft/symbol';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { behindHands, bones, raisedForearm, reach } from '../../../rigs/baby/quarter/joints';
+import { sobbing, tense } from '../../../rigs/baby/quarter/poses';
 import { rest, standing } from '../../../rigs/baby/quarter/rest';
 
 /** Her hands from the sides that show when she holds something up. The burger lies in the one at the viewer's right. */
@@ -39,7 +40,7 @@ export const bodyBaby34normalburger = holds({
 
 /** Away from her mouth, which shows how she feels. */
 const worried = (turn: number, breath: number) => ({
-  ...hands(0, 25, 8),
+  ...hands(-2, 36, 8),
   body: { y: -breath },
   head: { r: turn, x: 12, y: 7 },
 });
@@ -47,11 +48,7 @@ export const bodyBaby34tenseburger = holds({
   frames: 24,
   bounds: standing,
   order,
-  change: {
-    mouth: { still: 3, at: { sx: 1.7, sy: 1.5 } },
-    leftEye: { part: 'Eyebkinkwatchtense' },
-    rightEye: { part: 'Eyeblinkwacthtense1' },
-  },
+  change: tense.change,
   beats: [
     [0, worried(-5, 0)],
     [14, worried(-3, 1.5)],
@@ -63,7 +60,7 @@ export const bodyBaby34tenseburger = holds({
 
 /** She sobs, and rubs an eye with the fist that is free. */
 const rubbing = (turn: number, heave: number) => ({
-  ...reach('right', [50, 34], 10, 8),
+  ...reach('right', [60, 35], 10, 8),
   ...reach('left', [-76 + turn / 3, 12 - turn / 3], 28, turn),
   body: { y: -heave },
   head: { r: -3, x: 7, y: 4 - heave / 3 },
@@ -73,9 +70,7 @@ export const bodyBaby34sobingburger = holds({
   bounds: standing,
   order,
   change: {
-    mouth: { still: 3, at: { sx: 1.8, sy: 1.6 } },
-    leftEye: { part: 'Eyebkinksobbing' },
-    rightEye: { part: 'Eyeblinksobbing1' },
+    ...sobbing.change,
     leftHand: { part: 'c_finger', still: 3, at: [-62.2, 109.4, 1, 1, 0, 205, 25, 6.3, -14.3] },
   },
   beats: [
