@@ -40,7 +40,7 @@ export const bodyBaby34normalburger = holds({
 
 /** Away from her mouth, which shows how she feels. */
 const worried = (turn: number, breath: number) => ({
-  ...hands(-2, 36, 8),
+  ...hands(1, 36, 8),
   body: { y: -breath },
   head: { r: turn, x: 12, y: 7 },
 });
@@ -60,7 +60,7 @@ export const bodyBaby34tenseburger = holds({
 
 /** She sobs, and rubs an eye with the fist that is free. */
 const rubbing = (turn: number, heave: number) => ({
-  ...reach('right', [60, 35], 10, 8),
+  ...reach('right', [60, 33], 10, 8),
   ...reach('left', [-76 + turn / 3, 12 - turn / 3], 28, turn),
   body: { y: -heave },
   head: { r: -3, x: 7, y: 4 - heave / 3 },
