@@ -6,21 +6,21 @@ export const Step3hand = pointsAt([
   [861, 197, 171.5], // away, right of the stage
   [525, 340, 161.6], // Zuli's burger
   [376, 320, -1.7, 'flipped'], // the fries
-  [470, 275, 127.3], // the ketchup in Bimsy's hand
+  [470, 278, 245], // the ketchup in Bimsy's hand
   [539, 385, 154.1], // the water bottle
   [584, 405, 128.6], // the glass
-  [247, 188, 171.5], // the spoon
+  [247, 188, 8, 'flipped'], // the spoon
   [440, 85, 199.8], // the cupboard's door
   [455, 430, 119.3], // the cloth
   [655, 160, 250], // the sign that leads on
   [462, 250, 149.8], // Zuli's place under the shelf
   [350, 250, 20.9, 'flipped'], // Bimsy's place under the shelf
-  [556, 262, -164.2], // Zuli at the table
-  [392, 262, -212.4], // Bimsy at the table
+  [556, 284, 225], // Zuli at the table
+  [392, 284, 245], // Bimsy at the table
   [398, 400, 127.3], // the ketchup on the table
   [367, 380, -1.7, 'flipped'], // the juice
-  [459, 197, 149.8], // Zuli's face, white with flour
-  [355, 202, 20.9, 'flipped'], // and Bimsy's
+  [459, 205, 215], // Zuli's face, white with flour
+  [355, 208, -45, 'flipped'], // and Bimsy's
 ]);
 
 export const bathroombtncopy = dropsIn('batharrowcopy');
