@@ -31,12 +31,10 @@ export const hint01thinkingzulis02 = clip({
     { part: 'Symbol41', at: [7, -16, 0.807, 0.319, 0, 0, 180, 27, 148.2], on: 2 },
     inCloud({ part: 'friendnormallfcopy', at: [0, 11, 0.58, 0.58], on: 3 }),
     { part: 'drawerWithToys', at: [0, -11, 1, 1, 0, 0, 180], on: 4 },
-    inCloud({ part: 'bodyBabyhintcopy', at: [0, 6, 0.4, 0.4, 0, 0, 180], on: 5 }),
-    // At the radio she is seen from the other side.
-    inCloud({ part: 'bodyBaby34normal', still: 0, at: [0, 6, 0.4, 0.4, 0, 0, 180], on: 6 }),
-    inCloud({ part: 'bodyBabysomemove1wel', still: 12, at: [0, -26, 0.38, -0.38], on: 9 }),
-    // As she sees it in the crib
-    { part: 'blanketUp', at: [0, -15, 0.75, -0.75, 0, 0, 0, -9, -16], on: 10 },
+    inCloud({ part: 'bodyBaby34removingtoy', still: 17, at: [24, -32, 0.24, 0.24], on: 5 }),
+    inCloud({ part: 'bothOnSofa', at: [0, -14, 0.58, 0.58, 0, 0, 0, 384, 105], on: 6 }),
+    inCloud({ part: 'zuliFlies', at: [0, -15, 0.25, -0.25, 0, 0, 0, 0, 32], on: 9 }),
+    { part: 'cribWithBlanket', at: [0, -16, 0.45, 0.45, 180, 0, 0, 24, -13], on: 10 },
     // Nobody asks for these at present.
     { part: 'Symbol113', at: [0, -14, 1.3, 1.3, 0, 0, 180], on: 7 },
     { part: 'sofa01', at: [0, -14, 0.6, 0.6, 0, 0, 0, 113.4, 55.3], on: 8 },

@@ -1,0 +1,36 @@
+/** Pictures of what Zuli and Bimsy wish for, as they then see it in the room. */
+import { clip, type Layer } from '../../craft/symbol';
+import { waves as bimsyWaves, raised, waving } from '../../rigs/friend/front/waving';
+import { blanket, mattress, pillow } from '../../rigs/props/crib';
+import { room } from '../../rigs/props/room';
+import { unshadowed } from './sofa/together';
+import { up, waves } from './sofa/waving';
+
+/** To jump on the sofa. */
+const aloft = {
+  bimsy: { part: 'bimsyfrontjumping', still: 7, at: [416.1, 106.2, 0.527, 0.527] },
+  zuli: { part: 'bodyBabyjumping', still: 7, at: [338.7, 88.8, 0.349, 0.349] },
+} as const;
+const onSofa = (...jumping: readonly Layer[]) =>
+  clip({ bounds: [277.6, 2, 212.5, 215.9], layers: [room.sofa, ...jumping] });
+export const bimsyOnSofa = onSofa(aloft.bimsy);
+export const bothOnSofa = onSofa(aloft.zuli, aloft.bimsy);
+
+/** To fly, in a cape that spreads in the wind. */
+export const zuliFlies = waves({
+  bounds: [-136, -184.7, 267.9, 432.1],
+  change: { leftHand: { on: [] }, mouth: { still: 7 }, cape: { still: 12, at: { sx: 1.9, sy: 0.9 } } },
+  beats: [[0, { ...up, rightArm: -30, rightForearm: -20, leftLeg: 10, rightLeg: -10, leftFoot: -10, rightFoot: 10 }]],
+});
+export const bimsyFlies = bimsyWaves({
+  bounds: [-99.5, -170.4, 218.2, 307.1],
+  order: unshadowed(raised),
+  change: { lips: { still: 1 }, cape: { at: { sx: 1.9, sy: 0.95 } } },
+  beats: [[0, { ...waving, leftArm: 18, leftForearm: 12, leftThigh: 10, rightThigh: -10 }]],
+});
+
+/** What lies in the crib: nothing else does. */
+const cribWith = (sheet: 0 | 1, ...bedding: readonly Layer[]) =>
+  clip({ bounds: [-64.7, -124.1, 177.1, 222.2], layers: [{ ...mattress, still: sheet }, pillow, ...bedding] });
+export const cribWithSheet = cribWith(0);
+export const cribWithBlanket = cribWith(1, blanket);
