@@ -1,6 +1,4 @@
 /** The crib as it gets its sheet and its blanket, which come flying out of Bimsy's hand. */
-import mattressWithSheet from '../../../../art/crib/_131.mattress-with-sheet.svg?raw';
-import { pathsOf } from '../../../craft/outlines';
 import { clip, copy, type Placement } from '../../../craft/symbol';
 import { blanketUp } from '../../../rigs/props/blanket-over-zuli';
 import { beforeBedding, behindBedding, blanket, mattress, pillow } from '../../../rigs/props/crib';
@@ -10,35 +8,6 @@ export const unfolds = 9;
 const aloft = 13;
 const landed = 18;
 
-const [outline, , dots] = pathsOf(mattressWithSheet);
-/** Folded it is of a deeper pink. The light comes through as it sinks. */
-export const sheetInAir = clip({
-  frames: landed - unfolds,
-  bounds: [-107.6, -94.7, 215.3, 189],
-  layers: [
-    { part: 'Symbol123' },
-    {
-      shape: [
-        {
-          path: outline,
-          fill: {
-            from: [282, 7],
-            to: [38, 257],
-            stops: [
-              [0, '#FF9BE6'],
-              [0.5, '#FF79C4'],
-              [1, '#FA5A6E'],
-            ],
-          },
-          stroke: '#C93A63',
-          width: 1.6,
-        },
-        { path: dots, stroke: '#FFE0F3', width: 6 },
-      ],
-      at: { 0: [-107.6, -94.3, 0.699, 0.696], 2: {}, [landed - unfolds - 1]: { alpha: 0.1 } },
-    },
-  ],
-});
 export const blanketcopy = copy(blanketUp);
 
 /** The pillow hops out of the way. */
@@ -49,8 +18,7 @@ export const cribGetsSheet = clip({
     ...behindBedding,
     { ...mattress, still: { 0: 1, [landed]: 0 } },
     {
-      part: 'sheetInAir',
-      play: { [unfolds]: { synched: 0 } },
+      part: 'Symbol123',
       on: [unfolds, landed - 1],
       at: {
         0: [-27, -85, 0.2, 0.52],
