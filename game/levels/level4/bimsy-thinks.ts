@@ -27,8 +27,9 @@ export const hint01thinkingbimsy04 = clip({
     { part: 'dustbin', still: 0, at: [-1, -12, 1.05, 1.05], on: 5 },
     { part: '_248', at: [-44, -42, 0.87, 0.87], on: 6 },
     inCloud({ part: 'friendnormalhintcopy', at: [0, 11, 0.55, 0.55], on: 7 }),
-    // By the front door her bubble is mirrored.
-    inCloud({ part: 'friendnormalhintcopy', at: [0, 11, 0.55, 0.55, 0, 0, 180], on: 8 }),
+    // She wants to go home. By then her bubble is mirrored.
+    inCloud({ part: 'roommaindoor', still: 1, at: [40, -12, 0.45, 0.4, 0, 0, 180], on: 8 }),
+    inCloud({ part: 'friendnormalhintcopy', at: [-26, 8, 0.46, 0.46, 0, 0, 180], on: 8 }),
     { part: 'roommaindoor', at: [-1, -15, 0.62, 0.38, 0, 0, 180], on: 10 },
     // Nobody asks for her words at present.
     { ...lettering('Mom is calling\nme, I have to\ngo home', 9), at: [0, 0] },

@@ -21,8 +21,11 @@ export const hint01thinkingzulis04 = clip({
     ...cloud([3, 4]),
     { part: 'bathroomdoor', at: [-1, -14, 0.62, 0.41], on: [0, 1] },
     { part: 'Symbol68', at: [0, -13, 1.05, 1.05], on: 2 },
-    inCloud({ part: 'bodyBabyhint99copy3', at: [0, 6, 0.4, 0.4], on: 3 }),
-    inCloud({ part: 'bodyBaby34hintcopy', at: [0, 6, 0.4, 0.4], on: 4 }),
+    // She wants to have a wash, and then to get to her cat on the wall.
+    inCloud({ part: 'bath03', at: [-11, -12, 0.55, 0.55], on: 3 }),
+    inCloud({ part: 'bodyBabyhint99copy3', at: [32, 3, 0.32, 0.32], on: 3 }),
+    inCloud({ part: 'Mc_Babystandingstep03', at: [14, 2, 0.56, 0.56], on: 4 }),
+    inCloud({ part: 'bodyBaby34hintcopy', at: [18, -3, 0.34, 0.34], on: 4 }),
     // This bubble is mirrored, and so is the picture.
     { part: 'fwefe', at: [0, -13, 0.42, 0.42, 0, 0, 0, 100.5, 124], on: 5 },
     { part: 'toy11', at: [0, -13, 2, 2], on: 6 },
