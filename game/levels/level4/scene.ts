@@ -34,10 +34,10 @@ export const Level4 = clip({
     room.butterflyPicture,
     room.phone,
     { name: 'door', part: 'bathroomdoor', at: [625.5, 132.7, 1.014, 1] },
-    // Bimsy's head will hide it. Leaves would look out of her hair.
+    // Bimsy's head will hide the plant, and the cushion lies at the other end of the sofa: both would look out of her hair.
     { ...room.plant, at: [284, 199, 1.151, 1.151, 0, 0, 0, 16, 18.6] },
     room.window,
-    room.sofa,
+    { ...room.sofa, at: [383.9, 165.7, 0.938, 0.938, 0, 0, 180, 113.4, 55.3] },
     { part: 'Symbol85', at: [254, 230] },
     room.rug,
     { name: 'blanket', part: 'Symbol47copy', at: [456, 173] },

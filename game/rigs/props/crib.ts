@@ -99,7 +99,7 @@ export const beforeBedding: readonly Layer[] = [
 
 export const mattress = { part: 'crb011copy', at: [23.6, -13.8, 0.817, 1] } as const satisfies Layer;
 export const pillow: Layer = { part: 'pillow', at: [16.4, -87.5, 0.945, 0.879, 0, -0.3, 177.9] };
-export const blanket: Layer = { part: 'blanketUp', at: [14, 47, 0.86, 0.81, 0, 0, 0, -7.1, 0.8] };
+export const blanket: Layer = { part: 'blanketUp', at: [16, 26, 0.93, 1.1, 0, 0, 0, -7.1, 0.8] };
 
 /** The whole crib with its shadow and whatever bedding is given. */
 export const cribAround = (...bedding: readonly Layer[]): readonly Layer[] => [
