@@ -37,6 +37,7 @@ interface Act<Name extends string>
   frames?: number;
   /** Its movement then starts over from this frame. What comes before is seen only once: arms that go up for a dance. */
   from?: number;
+  labels?: GameSymbol['labels'];
 }
 
 /**
@@ -47,7 +48,7 @@ export function skeleton<Part extends string, Name extends string>(
   rig: Rig & Readonly<Record<Part, Rig[string]>>,
   bones: Readonly<Record<Name, Bone<Part>>>,
 ) {
-  return ({ beats, frames: length, from, change = {}, scripts, ...difference }: Act<Name>): GameSymbol => {
+  return ({ beats, frames: length, from, change = {}, labels, scripts, ...difference }: Act<Name>): GameSymbol => {
     const frames = beats[beats.length - 1][0] + 1;
     const layers = () => {
       const still = Array.from({ length: frames }, (): Lie => ({ lie: matrixOf([0, 0]), ...unmoved }));
@@ -73,10 +74,10 @@ export function skeleton<Part extends string, Name extends string>(
     const onBones = Object.values<Bone<Part>>(bones).flatMap(({ parts }) => parts.map((part) => [part, {}]));
     partsOf(rig, { ...difference, change: { ...change, ...Object.fromEntries(onBones) } });
     const { bounds, whole } = difference;
-    if (!length) return later({ frames, bounds, whole, scripts }, layers);
+    if (!length) return later({ frames, bounds, whole, labels, scripts }, layers);
     const again = from === undefined ? undefined : { [frames - 1]: ({ self }: On) => self.gotoAndPlay(from) };
     const loop = later({ frames, bounds, whole, scripts: again }, layers);
-    return { frames: length, bounds, whole, scripts, loop, layers: [] };
+    return { frames: length, bounds, whole, labels, scripts, loop, layers: [] };
   };
 }
 

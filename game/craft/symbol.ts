@@ -73,8 +73,9 @@ export const centred = (picture: PictureId, ...lie: Lie): GameSymbol => hung(pic
 /** One picture with its top left corner on the symbol's origin. */
 export const atCorner = (picture: PictureId, ...lie: Lie): GameSymbol => hung(picture, 0, 0, ...lie);
 
-/** The same symbol under a second name. */
-export const copy = (symbol: GameSymbol): GameSymbol => ({ ...symbol });
+/** The same symbol under a second name. What is worked out later stays so. */
+export const copy = (symbol: GameSymbol): GameSymbol =>
+  Object.defineProperties({} as GameSymbol, Object.getOwnPropertyDescriptors(symbol));
 
 interface Holder {
   bounds: Rect | null;

@@ -76,6 +76,7 @@ export const friendnormalBye = stands({
     [61, ducked],
     [72, {}],
   ],
+  labels: { continuetalk: says },
   scripts: {
     18: ({ game }) => game.startSound('girlByeSND'),
     ...passes(

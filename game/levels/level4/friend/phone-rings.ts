@@ -36,5 +36,5 @@ const ringsFrom = (tick: number) => ({
   dress: { part: 'friendbodynoph' },
   rightHand: { part: 'handWithRingingPhone', still: undefined, synched: tick },
 });
-export const friendtensecellring = worrying(ringsFrom(round / 2), heldUp);
-export const friendsobbingcellring = sobbing(ringsFrom(0), heldUp);
+export const friendtensecellring = { ...worrying(ringsFrom(round / 2), heldUp), frames: 1 };
+export const friendsobbingcellring = { ...sobbing(ringsFrom(0), heldUp), frames: 1 };
