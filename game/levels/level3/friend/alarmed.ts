@@ -26,7 +26,7 @@ export const bimsyHearsClock = stands({
     ...elbows({ 0: 0, 7: 1, 182: 0 }),
     leftHand: hand,
     rightHand: hand,
-    mouth: { still: { 0: 0, 5: 4, 276: 0 } },
+    mouth: { still: { 0: 0, 5: 4 } },
     eyes: { part: 'friendgirleyeswatchtense' },
   },
   beats: [
