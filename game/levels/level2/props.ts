@@ -21,14 +21,14 @@ export const chcolate = clip({
   ],
 });
 
-/** Sheet and blanket can be taken out of the crib. */
+export const blanket = { part: 'blanketUp', at: [12, 49.3, 0.887, 1, 0, 0, 0, -7.1, 0.8] } as const;
+
+/** Sheet and blanket can be taken out of the crib. The blanket lies in it on the first frame only. */
 export const crib0step092 = clip({
+  frames: 3,
   bounds: [-90.1, -140.2, 207.4, 290.7],
-  layers: cribAround({ name: 'b2', ...mattress }, pillow, {
-    name: 'b1',
-    part: 'blanketUp',
-    at: [12, 49.3, 0.887, 1, 0, 0, 0, -7.1, 0.8],
-  }),
+  stops: 0,
+  layers: cribAround({ name: 'b2', ...mattress }, pillow, { name: 'b1', ...blanket, on: 0 }),
 });
 
 /** Zuli's secret: behind the door hangs another cat, coloured in. */

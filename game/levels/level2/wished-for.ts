@@ -1,8 +1,9 @@
 /** Pictures of what Zuli and Bimsy wish for, as they then see it in the room. */
 import { clip, type Layer } from '../../craft/symbol';
 import { waves as bimsyWaves, raised, waving } from '../../rigs/friend/front/waving';
-import { blanket, mattress, pillow } from '../../rigs/props/crib';
+import { mattress, pillow } from '../../rigs/props/crib';
 import { room } from '../../rigs/props/room';
+import { blanket } from './props';
 import { unshadowed } from './sofa/together';
 import { up, waves } from './sofa/waving';
 
@@ -30,7 +31,7 @@ export const bimsyFlies = bimsyWaves({
 });
 
 /** What lies in the crib: nothing else does. */
-const cribWith = (sheet: 0 | 1, ...bedding: readonly Layer[]) =>
-  clip({ bounds: [-64.7, -124.1, 177.1, 222.2], layers: [{ ...mattress, still: sheet }, pillow, ...bedding] });
-export const cribWithSheet = cribWith(0);
-export const cribWithBlanket = cribWith(1, blanket);
+const cribWith = (height: number, ...bedding: readonly Layer[]) =>
+  clip({ bounds: [-64.7, -124.1, 177.1, height], layers: bedding });
+export const cribWithSheet = cribWith(222.2, { ...mattress, still: 0 }, pillow);
+export const cribWithBlanket = cribWith(233, { ...mattress, still: 1 }, pillow, blanket);

@@ -3,6 +3,7 @@
  * show Bimsy too.
  */
 import { onHerFeet } from '../../../rigs/baby/front/holder';
+import { place } from '../../../rigs/props/hit-area';
 
 const sofa = onHerFeet({
   poses: [
@@ -32,6 +33,7 @@ const sofa = onHerFeet({
     [9, 15],
     [26, 26],
   ],
+  front: [place('zulihit', [-2.6, -14.8, 0.629, 1.321])],
 });
 
 /** On the floor each of the two has a shadow. */

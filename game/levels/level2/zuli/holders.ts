@@ -32,7 +32,7 @@ export const Mc_Babystandingstep21 = atRadio({
     ['lookatfriend', 'bodyBaby34willlookathercopy'],
     ['dancing', 'bodyBaby34dancing'],
     ['let’s dance on sofa', 'bodyBaby34letsdanceonsofa'],
-    ['stopdancing', 'zuliStopsDancing'],
     ['blank'],
+    ['stopdancing', 'zuliStopsDancing'],
   ],
 });

@@ -42,7 +42,7 @@ const moods = [
 ] as const;
 
 interface AtRadio {
-  /** Labels and clips from frame 8 on; 'blank' comes last. */
+  /** Labels and clips from frame 8 on. 'blank' hides her. */
   poses: readonly (readonly [label: string, pose?: string])[];
   /** The name of the place that takes taps and toys wherever they touch her. */
   hit: string;
@@ -51,12 +51,13 @@ interface AtRadio {
 }
 
 export function atRadio({ poses, hit, bounds = [-145.7, -241.4, 268.4, 431.4] }: AtRadio): GameSymbol {
-  const on = [0, moods.length + poses.length - 2] as const;
+  const all = [...moods, ...poses];
+  const on = all.flatMap(([, pose], frame) => (pose ? [[frame, frame] as const] : []));
   return holder({
     bounds,
     at: [-2.4, -55.5, 1, 1, 0, 0, 0, 0, -0.3],
     behind: [{ part: '_51', at: [-61, 161.5, 0.528, 0.581], on }],
-    poses: [...moods, ...poses],
+    poses: all,
     front: [{ ...place(hit, [-2.6, -14.8, 0.629, 1.321]), on }],
   });
 }
