@@ -9,32 +9,29 @@ export const Step4hand = pointsAt([
   [628, 150, 215], // the bathroom's doorway
   [465, 190, 171.5], // Bimsy in the middle of the room
   [345, 430, 171.5], // the cloth
-  [522, 150, 215], // Zuli at the bathroom
+  [524, 180, 250], // Zuli at the bathroom
   [235, 140, 171.5], // the cat on the wall
   [
     [360, 300, 171.5],
     [603, 374, 215],
   ], // both paper planes
-  [665, 260, 215], // Bimsy at the dustbin
-  [280, 260, 171.5], // her place by the crib
-  [290, 240, 171.5], // Bimsy by the crib
+  [663, 322, 215], // Bimsy at the dustbin
+  [205, 345, 171.5], // the crib
+  [306, 287, 171.5], // Bimsy by the crib, and her phone
   [160, 120, 171.5], // the front door
   [412, 106, 240], // the sign that leads on
   [585, 170, 215], // Bimsy at the bathroom
-  [665, 260, 215], // her place at the dustbin
+  [741, 386, 215], // the dustbin
   [386, 174, 171.5], // the sheet
-  [238, 105, 171.5], // Zuli at the wall
-  [620, 220, 215], // her place by the radio
+  [230, 160, -25, 'flipped'], // Zuli at the wall: Bimsy stands before her
+  [650, 313, 215], // the drawer
   [456, 173, 171.5], // the blanket
   [456, 173, 215], // the same from the other side, for which nobody asks at present
   [360, 300, 171.5], // one paper plane
   [603, 374, 215], // and the other
-  [741, 386, 215], // the dustbin
-  [190, 350, 171.5], // the crib
   [671, 365, 215], // the star
   [690, 408, 215], // the ball
   [662, 446, 215], // the tube of soapy water
-  [650, 313, 215], // the drawer
 ]);
 
 export const bathroombtnkitchen = dropsIn('batharrowkitchen', [-64.1, -383.4, 138, 242.5]);

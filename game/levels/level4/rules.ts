@@ -11,7 +11,7 @@ const tidiesToy = (wish: (typeof toys)[number], hand: number): Step => {
     baby: wish,
     tap: { on: toy, hand, takes: `D${toy}`, to: { [toy]: 1 } },
     // She reaches past a radio of her own.
-    drop: { on: ['radiozuli', 'drawer'], hand: 28, hide: ['radio'], to: { radiozuli: toy } },
+    drop: { on: ['radiozuli', 'drawer'], hand: 18, hide: ['radio'], to: { radiozuli: toy } },
   };
 };
 
@@ -130,7 +130,7 @@ export const rules: Rules = {
       hands: 8,
       drop: {
         on: ['dustbinfriend', 'dustbin'],
-        hand: 23,
+        hand: 15,
         // Her clip draws the dustbin too.
         hide: ['dustbin'],
         to: { dustbinfriend: 'dropplane', dustbin: 1 },
@@ -157,7 +157,7 @@ export const rules: Rules = {
     {
       friend: 'h_sheet',
       tap: { on: 'sheet', hand: 16, takes: 'Dsheet', to: { sheet: 1 } },
-      drop: { on: ['cribfriend', 'crib'], hand: 24, hide: ['crib', 'cribShadow'], to: { cribfriend: 'placesheet' } },
+      drop: { on: ['cribfriend', 'crib'], hand: 10, hide: ['crib', 'cribShadow'], to: { cribfriend: 'placesheet' } },
     },
 
     // The toys, and the blanket after the second of them
@@ -174,11 +174,11 @@ export const rules: Rules = {
         also: looksForToy,
       },
     },
-    ...toys.map((toy, i) => tidiesToy(toy, 25 + i)),
+    ...toys.map((toy, i) => tidiesToy(toy, 23 + i)),
     {
       friend: 'h_blanket',
       tap: { on: 'blanket', hand: 19, takes: 'Dblanket', to: { blanket: 1 } },
-      drop: { on: ['cribfriend', 'crib'], hand: 24, hide: ['crib', 'cribShadow'], to: { cribfriend: 'placeblanket' } },
+      drop: { on: ['cribfriend', 'crib'], hand: 10, hide: ['crib', 'cribShadow'], to: { cribfriend: 'placeblanket' } },
     },
 
     // Bimsy has to go home
