@@ -110,8 +110,13 @@ function gradientOf(fill: Exclude<Paint, string>): FillGradient {
   }
   const centre = { x: fill.centre[0], y: fill.centre[1] };
   const focus = fill.focus ? { x: fill.focus[0], y: fill.focus[1] } : centre;
+  // PixiJS lays the last colour in its list under all others, where it would show through: so that is to be none. It
+  // belongs to the very start and ends before the first pixel, whatever its place in the list.
+  const bare = { offset: 0, color: '#0000' };
+  const clearBelow = [{ ...colorStops[0], offset: 0.001 }, ...colorStops, bare];
   return new FillGradient({
     ...common,
+    colorStops: clearBelow,
     type: 'radial',
     center: focus,
     innerRadius: 0,

@@ -31,8 +31,6 @@ export const dusk = clip({
             [0.16, '#F59A86', 0.2],
             [0.4, '#5B4BB0', 0.32],
             [0.9, '#2A2C8C', 0.52],
-            // Beyond the walls. PixiJS paints the last colour under all others, so it must be none.
-            [1, '#2A2C8C', 0],
           ],
         },
       },
