@@ -1,6 +1,7 @@
 /** Zuli with the broom in both hands. Her head is in front of the stick. */
 import type { Pose } from '../../../craft/acting';
 import { type Difference, pose, type Rig } from '../../../craft/rig';
+import { calm, sobbing, tense } from '../../../rigs/baby/front/poses';
 import { lowerBody, rest } from '../../../rigs/baby/front/rest';
 
 export const withBroom = {
@@ -30,43 +31,10 @@ const raised = (by: number): Pose =>
     ]),
   );
 
-const waits = (mood: Omit<Difference, 'bounds' | 'order'>) => pose(withBroom, { ...mood, bounds: sweeper, order });
+/** Her usual moods, at a calmer pace and with both hands on the broom. */
+const waits = (mood: Difference, frames: number, beat: readonly number[], rise: number) =>
+  pose(withBroom, { ...mood, frames, bounds: sweeper, order, beat, peak: { ...mood.peak, ...raised(rise) } });
 
-export const bodyBabynormalcopy2 = waits({
-  frames: 25,
-  beat: [12, 24],
-  peak: {
-    ...raised(0.6),
-    body: { sx: 1.18, sy: 1.06, y: 41.1 },
-    dress: { y: 63.9 },
-    head: { r: 2.7, x: 5.1 },
-    mouth: { r: 2.7, x: -0.5 },
-    eyes: { r: 2.7, x: 8.2 },
-  },
-});
-export const bodyBabywatchtensecopy2 = waits({
-  frames: 25,
-  change: { mouth: { still: 0 }, eyes: { part: 'Babyst4tense' } },
-  beat: [12, 24],
-  peak: {
-    ...raised(1.9),
-    body: { sy: 1.06, y: 40 },
-    dress: { sy: 1, y: 63.2 },
-    head: { y: -82.7 },
-    mouth: { y: -5.5 },
-    eyes: { y: -58.1 },
-  },
-});
-export const bodyBabysobbingcopy = waits({
-  frames: 19,
-  change: { mouth: { still: 0, at: [-1.9, -2.5, 1.014, 1.036] }, eyes: { part: 'Babycrysobing' } },
-  beat: [9, 18],
-  peak: {
-    ...raised(2.5),
-    body: { sy: 1.06, y: 38.8 },
-    dress: { sy: 1, y: 62 },
-    head: { x: -2.1, y: -86.2 },
-    mouth: { x: -4, y: -10.7, sy: 0.87 },
-    eyes: { x: 2.2, y: -61.7 },
-  },
-});
+export const bodyBabynormalcopy2 = waits(calm, 25, [12, 24], 0.6);
+export const bodyBabywatchtensecopy2 = waits(tense, 25, [12, 24], 1.9);
+export const bodyBabysobbingcopy = waits(sobbing, 19, [9, 18], 2.5);
