@@ -10,11 +10,15 @@ import type { Caption, Cue, View, Way, Wish } from './words';
 
 export type Clip = StageClip<Game>;
 
-/** Where a bubble or a balloon stands in the scene. A negative scaleX lets it point to the other side. */
+/**
+ * Where a bubble or a balloon stands in the scene. A negative scaleX lets it point to the other side, a negative scaleY hang
+ * down.
+ */
 export interface Place {
   x: number;
   y: number;
   scaleX?: number;
+  scaleY?: number;
 }
 
 export interface Game extends GameState<Clip>, Slots, Host, Events {

@@ -3,7 +3,7 @@
  * in the first pass and come down in the last.
  */
 import { courseOf, matrixOf, placed } from '../../stage';
-import type { Course, Key, Placement } from './symbol';
+import type { Course, GameSymbol, Key, Layer, Placement, Rect } from './symbol';
 
 /** How often a clip repeats. */
 export interface Passes {
@@ -61,4 +61,26 @@ export function eachFrame(at: Course, frames: number): Place[] {
   return Array.from({ length: frames }, (_, frame) =>
     Object.assign({ ...rest }, ...tracks.map(({ number, values }) => ({ [number]: values[frame] }))),
   );
+}
+
+/**
+ * The hands of a sheet, all on the wrist of its first one, so that they can take turns on the same arm: by frame, where the
+ * wrist lies in the drawing, and by how many degrees it turns to go on from the forearm.
+ */
+export function onSameWrist(
+  hands: string,
+  bounds: Rect,
+  [x, y]: readonly [x: number, y: number],
+  others: Readonly<Record<number, readonly [x: number, y: number, r: number]>>,
+): GameSymbol {
+  const picks = Object.keys(others).map(Number);
+  const turned = picks.map((pick): Layer => {
+    const [left, top, r] = others[pick];
+    return { part: hands, still: pick, on: pick, at: [x, y, 1, 1, r, 0, 0, left, top] };
+  });
+  return {
+    frames: Math.max(...picks) + 1,
+    bounds,
+    layers: [{ part: hands, still: 0, on: [0, picks[0] - 1] }, ...turned],
+  };
 }

@@ -76,6 +76,18 @@ const outline = (lid: Lid, at: Placement): Shape => ({
   fill: '#fff',
 });
 
+/** The frame from which on these eyes show, and how they play. */
+type Look = readonly [from: number, eyes: string, play?: Layer['play']];
+
+/** Eyes that look here and there during a clip. They had better turn while they are shut. */
+export const looksAround =
+  (bounds: Rect) =>
+  (frames: number, looks: readonly Look[]): GameSymbol => ({
+    frames,
+    bounds,
+    layers: looks.map(([from, part, play], i) => ({ part, play, on: [from, (looks[i + 1]?.[0] ?? frames) - 1] })),
+  });
+
 /** When the eyes are half shut, shut, and open again. */
 export type Blink = readonly [half: number, shut: number, open: number];
 

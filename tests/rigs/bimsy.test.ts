@@ -5,26 +5,23 @@ import { Stage } from '../../stage';
 import { quietGame } from '../../tools/quiet-game';
 
 test('on the swing she turns to Zuli, her eyes while they are shut, and then asks to be carried to her', () => {
-  const asked: string[] = [];
-  const game = Object.assign(quietGame(), { showHintF: (wish: string) => asked.push(wish) });
+  const asked: unknown[] = [];
+  const game = Object.assign(quietGame(), { showHintF: (...wish: unknown[]) => asked.push(wish) });
   const swing = {
     frames: 2,
     stops: true,
     labels: { normal: 1 },
     layers: [{ part: 'friendnormalswinglookzuli', name: 'bimsy', on: 0 }],
   } as const;
-  const root = {
-    layers: [
-      { part: 'swing', name: 'swing' },
-      { part: 'EyeBall', name: 'bubbleF', at: [500, 200, 1, 1, 0, 0, 180] },
-    ],
-  } as const;
+  const root = { layers: [{ part: 'swing', name: 'swing' }] } as const;
   const pictures = { size: () => [1, 1] as const, texture: () => undefined, covers: () => false };
   const stage = new Stage<Game>({ library: { ...library, root, swing }, pictures, game, fault: () => {} }, 'root');
   game.currentStep = stage.root;
   const bimsy = stage.root.part('swing').part('bimsy');
-  const eyes = () =>
-    bimsy.children.filter((child) => (child as Clip).symbolName?.startsWith('friendgirleyes') && !child.culled);
+  const eyes = () => {
+    const both = bimsy.children.find((child) => (child as Clip).symbolName === 'bimsyLooksUpAtZuli');
+    return (both?.children ?? []).filter((set) => !set.culled);
+  };
 
   const seen = Array.from({ length: 56 }, () => {
     stage.tick();
@@ -42,6 +39,6 @@ test('on the swing she turns to Zuli, her eyes while they are shut, and then ask
   expect(asked).toEqual([]);
 
   stage.tick();
-  const { x, y, scaleX } = stage.root.part('bubbleF');
-  expect([asked, x, y, scaleX, stage.root.part('swing').currentLabel]).toEqual([['h_zuli'], 420, 320, -1, 'normal']);
+  expect(asked).toEqual([['h_zuli', { x: 420, y: 320, scaleX: -1 }]]);
+  expect(stage.root.part('swing').currentLabel).toBe('normal');
 });

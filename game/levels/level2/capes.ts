@@ -1,5 +1,5 @@
 /** Zuli and Bimsy each get a cape, in either order. */
-import type { Script } from '../../craft/symbol';
+import type { Placement, Script } from '../../craft/symbol';
 
 const tied = 'Expnormalblanket';
 
@@ -12,3 +12,11 @@ export const capeTied =
     const both = [game.currentBaby, game.currentGirl];
     if (both.every((child) => child?.currentLabel === tied)) game.invite('wriggle');
   };
+
+/** Part of a cape comes to its full size from one frame to another, having been so many times as wide and high. */
+export const growing = (
+  [x, y, sx = 1, sy = 1, ...lie]: Placement,
+  [wide, high]: readonly [number, number],
+  from: number,
+  to: number,
+) => ({ at: { 0: [x, y, sx * wide, sy * high, ...lie], [from]: { ease: 'inOut' }, [to]: { sx, sy } } as const });

@@ -34,9 +34,7 @@ export const friendlookatmusicsystem = stands({
   scripts: {
     47: ({ self, game }) => {
       self.stop();
-      const bubble = game.currentStep?.part('bubbleF');
-      if (bubble) Object.assign(bubble, { x: 440, y: 170 });
-      game.showHintF('h_radio');
+      game.showHintF('h_radio', { x: 440, y: 170 });
       game.currentGirl?.gotoAndStop('normal');
     },
   },

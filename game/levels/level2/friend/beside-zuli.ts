@@ -2,25 +2,16 @@
 import { skeleton } from '../../../craft/bones';
 import { clip } from '../../../craft/symbol';
 import { bends } from '../../../rigs/friend/side/arms';
+import { bimsyLooks } from '../../../rigs/friend/side/eyes';
 import { headOverArm, joints, legs, moody, stands } from '../../../rigs/friend/side/rest';
 import { ownDress } from '../../../rigs/friend/side/standing';
 
 /** She looks down into the packet while her eyes are shut, and up again as she chews. */
-export const bimsyLooksAtChips = clip({
-  frames: 63,
-  bounds: [-55, -23.4, 110.7, 51.5],
-  layers: [
-    {
-      part: 'friendgirleyes',
-      on: [
-        [0, 8],
-        [52, 62],
-      ],
-      play: { 0: { synched: 0 }, 52: { synched: 9 }, 62: { still: 0 } },
-    },
-    { part: 'friendgirleyesdown', on: [9, 51], play: { 9: { synched: 9 }, 20: { still: 0 }, 44: { synched: 0 } } },
-  ],
-});
+export const bimsyLooksAtChips = bimsyLooks(63, [
+  [0, 'friendgirleyes', { synched: 0 }],
+  [9, 'friendgirleyesdown', { 9: { synched: 9 }, 20: { still: 0 }, 44: { synched: 0 } }],
+  [52, 'friendgirleyes', { 52: { synched: 9 }, 62: { still: 0 } }],
+]);
 
 /** The same arm behind the packet and before her face, and legs that lean. */
 const eater = { ...moody, eatingForearm: moody.leftForearm, eatingHand: moody.leftHand };

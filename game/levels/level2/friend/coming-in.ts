@@ -1,4 +1,5 @@
 /** Bimsy hops in at the door, which shuts behind her. */
+import { show } from '../../../craft/scene';
 import { clip } from '../../../craft/symbol';
 import { hoppingOutdoors } from '../../../rigs/friend/side/hopping';
 
@@ -29,9 +30,8 @@ export const come1 = clip({
     14: ({ self, game }) => {
       self.stop();
       game.endSound('appearSND');
-      const scene = game.currentStep;
-      if (scene) scene.part('shoes').visible = true;
-      scene?.part('door').gotoAndStop(0);
+      show(game, 'shoes');
+      game.currentStep?.part('door').gotoAndStop(0);
       game.startSound('doorCloseSND');
       game.showHintH('h_friend');
       game.currentBaby?.gotoAndStop('lookfrnd');

@@ -1,6 +1,6 @@
 /** Bimsy's eyes that look elsewhere: down, to both sides while she waits on the sofa, and at Zuli; and those that cry. */
 import { type Course, clip, copy, type Layer } from '../../../craft/symbol';
-import { frontEyes } from '../../../rigs/friend/front/eyes';
+import { bimsyLooks, frontEyes } from '../../../rigs/friend/front/eyes';
 import { sideEyes } from '../../../rigs/friend/side/eyes';
 
 /** From the side, down at what she holds. */
@@ -97,23 +97,15 @@ export const bimsyeyeWatch = frontEyes({
  * in the end.
  */
 const turning = (eyes: string, back: number) =>
-  clip({
-    frames: back + 9,
-    bounds: [-43.6, -16.3, 87.3, 30.5],
-    layers: [
-      { part: 'bimsyeye', on: [0, 8], synched: 0 },
-      { part: eyes, on: [9, back + 8], play: { 9: { synched: 8 }, [back]: { synched: 0 } } },
-    ],
-  });
+  bimsyLooks(back + 9, [
+    [0, 'bimsyeye', { synched: 0 }],
+    [9, eyes, { 9: { synched: 8 }, [back]: { synched: 0 } }],
+  ]);
 export const bimsyLooksAtZuli = turning('bimsyeyeR', 29);
 export const bimsyLooksAtHerHand = turning('bimsyeyeL', 56);
 
 /** She looks down at the knot that she ties, and up as it is done. */
-export const bimsyLooksAtTheKnot = clip({
-  frames: 26,
-  bounds: [-43.6, -16.3, 87.3, 30.5],
-  layers: [
-    { part: 'bimsyeyeDOWN', on: [0, 17], play: { 0: { still: 0 }, 9: { synched: 0 } } },
-    { part: 'bimsyeye', on: [18, 25], synched: 8 },
-  ],
-});
+export const bimsyLooksAtTheKnot = bimsyLooks(26, [
+  [0, 'bimsyeyeDOWN', { 0: { still: 0 }, 9: { synched: 0 } }],
+  [18, 'bimsyeye', { synched: 8 }],
+]);

@@ -1,7 +1,6 @@
 /** Bimsy ties the dotted sheet round her neck. */
-import type { Placement } from '../../../craft/symbol';
 import { caped, handsInFront, movesInCape, standing } from '../../../rigs/friend/front/rest';
-import { capeTied } from '../capes';
+import { capeTied, growing } from '../capes';
 
 /** Her fists hold the ends of the sheet before her chest; either can pull. */
 const holding = (left = 0, right = 0) => ({
@@ -10,18 +9,13 @@ const holding = (left = 0, right = 0) => ({
 });
 const gripping = { still: { 0: 0, 3: 2, 20: 0 } };
 
-/** Part of the sheet comes to its full size from one frame to another. */
-const growing = ([x, y, sx, sy, ...lie]: Placement, small: readonly [number, number], from: number, to: number) => ({
-  at: { 0: [x, y, ...small, ...lie], [from]: { ease: 'inOut' }, [to]: { sx, sy } } as const,
-});
-
 export const bimsyfrontblanket = movesInCape({
   bounds: standing,
   order: handsInFront(caped),
   change: {
     cape: growing(caped.cape.at, [1, 0.4], 1, 8),
-    leftTie: growing(caped.leftTie.at, [1, 1], 5, 9),
-    rightTie: growing(caped.rightTie.at, [1, 1], 9, 14),
+    leftTie: growing(caped.leftTie.at, [0.81, 0.55], 5, 9),
+    rightTie: growing(caped.rightTie.at, [0.8, 0.64], 9, 14),
     leftHand: gripping,
     rightHand: gripping,
     eyes: { part: 'bimsyLooksAtTheKnot' },

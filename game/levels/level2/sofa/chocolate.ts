@@ -1,4 +1,5 @@
 /** Bimsy is sorry and gives Zuli her chocolate. All is well again. */
+import { show } from '../../../craft/scene';
 import { clip, type Key } from '../../../craft/symbol';
 import { standing } from '../../../rigs/baby/front/rest';
 import { bimsyMoves, handsBefore, left, pocket, zuliMoves, zuliReaches } from './on-floor';
@@ -122,8 +123,7 @@ export const bodyBabygivechocolate = sideBySide({
     72: ({ self, game }) => {
       self.stop();
       game.endSound('okSND');
-      const candy = game.currentStep?.part('candy');
-      if (candy) candy.visible = true;
+      show(game, 'candy');
       game.showTalkHint('fooddiag');
       game.startSound('talkSND', true);
       game.currentBaby?.gotoAndStop('talk');

@@ -1,8 +1,8 @@
 /** What Zuli and Bimsy are made of, and how they move, once they have jumped to the floor in their capes. */
+import { onSameWrist } from '../../../craft/arms';
 import { skeleton } from '../../../craft/bones';
 import { reaching } from '../../../craft/reach';
 import type { Rig } from '../../../craft/rig';
-import { clip, type Layer } from '../../../craft/symbol';
 import { caped as zuliInCape, bonesInCape as zulisBones } from '../../../rigs/baby/front/joints';
 import { caped as bimsyInCape, bonesInCape as bimsysBones, handsInFront } from '../../../rigs/friend/front/rest';
 
@@ -15,18 +15,13 @@ export const zuli = {
 export const zuliMoves = skeleton(zuli, zulisBones);
 export const zuliReaches = reaching(zulisBones);
 
-/** Where the hands of Bimsy's sheet end at the wrist, besides the one that hangs. */
-const wrists = { 1: [1.5, -11], 2: [3, -9.5], 3: [1, -11.5], 4: [2, -9.5], 5: [2, -9.5] };
-/** The same hands on the wrist of the hanging one, so that they can take turns; each goes on from her forearm. */
-export const bimsyFrontHand = clip({
-  frames: 6,
-  bounds: [-8.5, -9.9, 17.2, 20.2],
-  layers: [
-    { part: 'bimsyplam', still: 0, on: 0 },
-    ...Object.entries(wrists).map(([frame, [x, y]]): Layer => {
-      return { part: 'bimsyplam', still: Number(frame), on: Number(frame), at: [7.5, -9.1, 1, 1, -25, 0, 0, x, y] };
-    }),
-  ],
+/** The hands of Bimsy's sheet, on one wrist. */
+export const bimsyFrontHand = onSameWrist('bimsyplam', [-8.5, -9.9, 17.2, 20.2], [7.5, -9.1], {
+  1: [1.5, -11, -25],
+  2: [3, -9.5, -25],
+  3: [1, -11.5, -25],
+  4: [2, -9.5, -25],
+  5: [2, -9.5, -25],
 });
 
 const { shadow, ...unshaded } = bimsyInCape;

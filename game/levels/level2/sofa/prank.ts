@@ -35,9 +35,7 @@ export const bodyBabyremovebedsheet = sideBySide({
     beats: sways.map((much, i) => [beat * i, groping(much)]),
   }),
   scripts: atPass('laughCount', 4, 2 * beat, ({ game }) => {
-    const bubble = game.currentStep?.part('bubbleF');
-    if (bubble) Object.assign(bubble, { scaleY: 1, x: 465, y: 190 });
-    game.showHintF('h_remove');
+    game.showHintF('h_remove', { x: 465, y: 190, scaleY: 1 });
   }),
 });
 

@@ -1,8 +1,7 @@
 /** Zuli ties the blanket round her neck. */
-import type { Placement } from '../../../craft/symbol';
 import { caped, movesInCape } from '../../../rigs/baby/front/joints';
 import { standing } from '../../../rigs/baby/front/rest';
-import { capeTied } from '../capes';
+import { capeTied, growing } from '../capes';
 
 /** Her fingers hold the ends of the blanket before her chest; either hand can pull. */
 const holding = (left = 0, right = 0) => ({
@@ -11,17 +10,12 @@ const holding = (left = 0, right = 0) => ({
 });
 const pinching = { still: { 0: 0, 3: 4, 24: 0 } };
 
-/** Part of the blanket comes to its full size from one frame to another. */
-const growing = ([x, y, sx = 1, sy = 1, ...lie]: Placement, small: number, from: number, to: number) => ({
-  at: { 0: [x, y, sx, sy * small, ...lie], [from]: { ease: 'inOut' }, [to]: { sy } } as const,
-});
-
 export const bodyBabynormalblanket = movesInCape({
   bounds: standing,
   change: {
-    cape: growing(caped.cape.at, 0.4, 1, 9),
-    leftTie: growing(caped.leftTie.at, 0.655, 1, 9),
-    rightTie: growing(caped.rightTie.at, 0.6, 9, 17),
+    cape: growing(caped.cape.at, [1, 0.4], 1, 9),
+    leftTie: growing(caped.leftTie.at, [1, 0.655], 1, 9),
+    rightTie: growing(caped.rightTie.at, [1, 0.6], 9, 17),
     leftHand: pinching,
     rightHand: pinching,
     eyes: { part: 'eyesOnTheKnot' },

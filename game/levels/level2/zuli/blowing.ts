@@ -2,11 +2,11 @@
 import { type Beat, skeleton } from '../../../craft/bones';
 import { atPass } from '../../../craft/passes';
 import type { Scripts } from '../../../craft/symbol';
+import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { standing } from '../../../rigs/baby/quarter/rest';
 import { afterSwinging } from '../../../rigs/props/swing';
-import { leftEyeLooks, rightEyeLooks } from './eyes';
 import { withTube } from './tube';
 
 /** Where the wand lies in her fist while her arm hangs, and the tube in her other hand. */

@@ -1,10 +1,10 @@
 /** Zuli clears the drawer: she throws star and ball to the floor and keeps the tube for her soap bubbles. */
 import { skeleton } from '../../../craft/bones';
+import { show } from '../../../craft/scene';
 import { type Course, clip, type Key, type Placement } from '../../../craft/symbol';
-import type { Game } from '../../../game';
+import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
-import { leftEyeLooks, rightEyeLooks } from './eyes';
 import { withTube } from './tube';
 
 /** The table with its drawer pulled out and empty. */
@@ -96,10 +96,6 @@ const bends = (r: number, x: number, y: number, wrist: Toy['wrist'], lift = 0, t
   leftLeg: { r: y / 5, sy: 1 - y / 260 },
   rightLeg: { r: -y / 6, sy: 1 - y / 260 },
 });
-
-const show = ({ currentStep }: Game, ...names: string[]) => {
-  for (const name of names) if (currentStep) currentStep.part(name).visible = true;
-};
 
 /** She takes the tube, and later holds it before her dress. */
 const takesTube = 54;

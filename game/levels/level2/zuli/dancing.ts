@@ -3,10 +3,10 @@ import { once } from '../../../craft/acting';
 import { skeleton } from '../../../craft/bones';
 import { atPass } from '../../../craft/passes';
 import type { Layer, Scripts } from '../../../craft/symbol';
+import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { standing } from '../../../rigs/baby/quarter/rest';
-import { leftEyeLooks, rightEyeLooks } from './eyes';
 
 const moves = skeleton(byRadio, bones);
 

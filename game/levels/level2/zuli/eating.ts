@@ -4,7 +4,7 @@ import { atPass } from '../../../craft/passes';
 import type { Course, Key } from '../../../craft/symbol';
 import { bones } from '../../../rigs/baby/front/joints';
 import { standing } from '../../../rigs/baby/front/rest';
-import { bothEyes } from './eyes';
+import { bothEyes } from '../../../rigs/baby/looks';
 import { atPacket, grips, hanging } from './hands-on-packet';
 import { withChips } from './packet';
 

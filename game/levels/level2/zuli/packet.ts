@@ -2,7 +2,7 @@
 import { pose, type Rig } from '../../../craft/rig';
 import { calm, sobbing, tense } from '../../../rigs/baby/front/poses';
 import { rest } from '../../../rigs/baby/front/rest';
-import { holding } from './holding';
+import { holding } from '../../../rigs/baby/holding';
 
 const { leftArm, rightArm, dress, head, mouth, eyes, rightForearm, leftForearm, rightHand, leftHand, ...lower } = rest;
 

@@ -1,10 +1,11 @@
 /** Zuli goes on blowing soap bubbles, now for Bimsy, who pokes them. In the end she throws her toy to the floor. */
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
+import { show } from '../../../craft/scene';
+import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { reach } from '../../../rigs/baby/quarter/joints';
 import { blow, blower, bowed, bubbles, dipped, first, joints, sounds, wand, withWand } from './blowing';
-import { leftEyeLooks, rightEyeLooks } from './eyes';
 
 /** She has time to watch her. */
 const pass = 74;
@@ -94,9 +95,8 @@ export const bodyBaby34normalcopy3 = pokes({
   ],
   scripts: {
     ...passes('bubbleCount', 2, pass, ({ game }) => {
-      const room = game.currentStep;
-      if (room) room.part('toy3').visible = true;
-      room?.part('drawer').gotoAndStop(3);
+      show(game, 'toy3');
+      game.currentStep?.part('drawer').gotoAndStop(3);
       game.startSound('laughSND');
       game.startSound('girlLaughSND');
       game.currentGirl?.gotoAndStop('laugh');

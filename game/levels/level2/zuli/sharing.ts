@@ -5,7 +5,7 @@ import { skeleton } from '../../../craft/bones';
 import type { Course } from '../../../craft/symbol';
 import { bones, moves } from '../../../rigs/baby/front/joints';
 import { standing } from '../../../rigs/baby/front/rest';
-import { bothEyes } from './eyes';
+import { bothEyes } from '../../../rigs/baby/looks';
 import { atPacket, grips, hanging } from './hands-on-packet';
 import { withChips } from './packet';
 

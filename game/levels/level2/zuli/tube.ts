@@ -2,9 +2,9 @@
 
 import type { Rig } from '../../../craft/rig';
 import { clip } from '../../../craft/symbol';
+import { holding } from '../../../rigs/baby/holding';
 import { bowed, byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { calm, sobbing, tense } from '../../../rigs/baby/quarter/poses';
-import { holding } from './holding';
 
 export const tubeInHand = clip({
   bounds: [-20.9, -13, 66.4, 35.5],

@@ -2,7 +2,7 @@
 import open from '../../../../art/friend-front/_310.eye-open.svg?raw';
 import half from '../../../../art/friend-front/_311.eye-half-shut.svg?raw';
 import narrow from '../../../../art/friend-front/_312.eye-nearly-shut.svg?raw';
-import { eyeSet, type Lid, mirrored, openingOf } from '../../../craft/eyes';
+import { eyeSet, type Lid, looksAround, mirrored, openingOf } from '../../../craft/eyes';
 import type { Layer, Placement, Rect } from '../../../craft/symbol';
 
 const lids = {
@@ -92,3 +92,6 @@ const calm: Brows = {
 };
 
 export const bimsyeye = frontEyes({});
+
+/** In a clip during which she looks here and there. */
+export const bimsyLooks = looksAround([-43.6, -16.3, 87.3, 30.5]);

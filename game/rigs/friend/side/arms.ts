@@ -1,5 +1,6 @@
 /** Bimsy's arms from the side, hanging and bent. */
-import { clip, type Layer, sheet } from '../../../craft/symbol';
+import { onSameWrist } from '../../../craft/arms';
+import { type Layer, sheet } from '../../../craft/symbol';
 
 /** The bent one ends at her elbow. */
 export const bimsyUpperArm = sheet(2, [-12.6, -16.6, 24.7, 31.9], {
@@ -14,8 +15,8 @@ export const bimsyForearm = sheet(2, [-19.9, -25.5, 39.7, 50.1], {
   1: ['friendhand1copy2', [-4.3, -14.7, 1, 1.05, 4.4, 0, 0, -6.7, -13.7]],
 });
 
-/** Where the hands of the sheet end at the wrist, besides those that hang, and by how much they turn to go on from the arm. */
-const wrists = {
+/** The hands of her sheet, on one wrist. */
+export const bimsyHand = onSameWrist('friendpam', [-10.6, -13.4, 21.5, 24.8], [-5.1, -11.6], {
   2: [2.7, -10.1, -13],
   3: [3.7, -10.1, -13],
   4: [3.4, -10.1, -13],
@@ -28,18 +29,6 @@ const wrists = {
   11: [-5.1, -10.7, 0],
   12: [-0.7, -10.7, 35],
   13: [3.2, -8.6, -35],
-} as const;
-/** The same hands on the wrist of the hanging one, so that they can take turns. */
-export const bimsyHand = clip({
-  frames: 14,
-  bounds: [-10.6, -13.4, 21.5, 24.8],
-  layers: [
-    { part: 'friendpam', still: 0, on: [0, 1] },
-    ...Object.entries(wrists).map(([frame, [x, y, r]]): Layer => {
-      const pick = Number(frame);
-      return { part: 'friendpam', still: pick, on: pick, at: [-5.1, -11.6, 1, 1, r, 0, 0, x, y] };
-    }),
-  ],
 });
 
 /** What a clip changes in which she bends an arm, or both: from which frames on. */

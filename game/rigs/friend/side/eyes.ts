@@ -1,7 +1,7 @@
 /** Bimsy's eyes from the side. Sets with the same blink can take over from one another while the lids are shut. */
 import open from '../../../../art/friend-side/_222.eye-white-open.svg?raw';
 import half from '../../../../art/friend-side/_223.eye-half-shut.svg?raw';
-import { eyeSet, type Lid, openingOf } from '../../../craft/eyes';
+import { eyeSet, type Lid, looksAround, openingOf } from '../../../craft/eyes';
 import type { Course, Layer, Placement, Rect } from '../../../craft/symbol';
 
 const lids = {
@@ -100,6 +100,9 @@ const glancing = ([x, y, ...lie]: Placement, glance: Glance): Course =>
   Object.fromEntries(Object.entries(glance).map(([frame, [right, down]]) => [frame, [x + right, y + down, ...lie]]));
 
 export const friendgirleyes = sideEyes({});
+
+/** In a clip during which she looks here and there. */
+export const bimsyLooks = looksAround([-55, -23.4, 110.7, 51.5]);
 
 /** Up to Zuli, who blows soap bubbles. */
 export const friendgirleyeszulicopy = sideEyes({ glance: { 0: [2.7, -4.5] } });

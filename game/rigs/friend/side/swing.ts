@@ -1,7 +1,8 @@
 /** Bimsy on the swing: how she sits and swings, her moods, and her turn to Zuli, who blows soap bubbles. */
 import { skeleton } from '../../../craft/bones';
 import type { Rig } from '../../../craft/rig';
-import type { Layer, Rect } from '../../../craft/symbol';
+import type { Rect } from '../../../craft/symbol';
+import { bimsyLooks } from './eyes';
 
 /** Knees over the edge of the seat, a hand on each armrest, her head bent to the side. */
 const seated = {
@@ -23,10 +24,9 @@ const seated = {
   rightHand: { part: 'friendpam', still: 5, at: [34.5, 75, 0.98, 0.98, 6] },
 } satisfies Rig;
 
-const head = { joint: [-8, 0], parts: ['backHair', 'face', 'mouth', 'eyes', 'frontHair'], on: 'body' } as const;
 const joints = {
   body: { joint: [-3, 76], parts: ['dress'] },
-  head,
+  head: { joint: [-8, 0], parts: ['backHair', 'face', 'mouth', 'eyes', 'frontHair'], on: 'body' },
   leftArm: { joint: [-28, 14], parts: ['leftArm'], on: 'body' },
   leftForearm: { joint: [-41, 34], parts: ['leftForearm'], on: 'leftArm' },
   leftHand: { joint: [-55, 66], parts: ['leftHand'], on: 'leftForearm' },
@@ -114,29 +114,16 @@ export const friendsobbingswing = sits({
   ],
 });
 
-/** Two pairs of eyes take turns while the lids are shut. */
-const eyes: Partial<Layer> = {
-  on: [
-    [0, 7],
-    [48, 56],
-  ],
-  play: { 0: { synched: 0, once: true }, 48: { synched: 8, once: true }, 56: { still: 0 } },
-};
-const eyesOnZuli: Partial<Layer> = {
-  part: 'friendgirleyeszulicopy',
-  on: [8, 47],
-  play: { 8: { synched: 8, once: true }, 17: { still: 0 }, 39: { synched: 0, once: true } },
-};
-const { rightArm, rightForearm, rightHand, frontHair, ...behind } = seated;
-const turns = skeleton(
-  { ...behind, eyesOnZuli: seated.eyes, frontHair, rightArm, rightForearm, rightHand },
-  { ...joints, head: { ...head, parts: [...head.parts, 'eyesOnZuli'] } },
-);
+export const bimsyLooksUpAtZuli = bimsyLooks(57, [
+  [0, 'friendgirleyes', { synched: 0 }],
+  [8, 'friendgirleyeszulicopy', { 8: { synched: 8 }, 17: { still: 0 }, 39: { synched: 0 } }],
+  [48, 'friendgirleyes', { 48: { synched: 8 }, 56: { still: 0 } }],
+]);
 
 /** She ducks before each turn of her head: to look up at Zuli, and to come back. Then she wants to be carried to her. */
-export const friendnormalswinglookzuli = turns({
+export const friendnormalswinglookzuli = sits({
   bounds,
-  change: { eyes, eyesOnZuli },
+  change: { eyes: { part: 'bimsyLooksUpAtZuli', synched: 0 } },
   beats: [
     [0, {}],
     [8, { head: { r: -5, y: 3 }, body: { y: 1 } }],
@@ -149,10 +136,8 @@ export const friendnormalswinglookzuli = turns({
   scripts: {
     56: ({ self, game }) => {
       self.stop();
-      const scene = game.currentStep;
-      if (scene) Object.assign(scene.part('bubbleF'), { x: 420, y: 320, scaleX: -1 });
-      game.showHintF('h_zuli');
-      scene?.part('swing').gotoAndStop('normal');
+      game.showHintF('h_zuli', { x: 420, y: 320, scaleX: -1 });
+      game.currentStep?.part('swing').gotoAndStop('normal');
     },
   },
 });
