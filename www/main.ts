@@ -81,14 +81,14 @@ startClock(
     // Behind the pause and the hint to turn the device nothing moves.
     if (!curtain.isOpen || stage.now === drawn) return;
     draw();
-    drawn = stage.now;
     loading.end();
+    if (drawn < 0) setTimeout(fetchRest);
+    drawn = stage.now;
   },
 );
-fetchRest();
 connection.onOnline(fetchRest);
 
-/** All that the title could do without comes while somebody plays, in the order in which it will be needed. */
+/** All that the title could do without comes once it is in sight, in the order in which it will be needed. */
 function fetchRest() {
   void inTurn(sheets, ({ file }) => files.get(file));
   void player.prepare();

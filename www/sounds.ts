@@ -44,8 +44,12 @@ export class SoundPlayer implements Services {
     });
   }
 
-  /** Makes the effects ready, then fetches the tunes, which are long: they are decoded when they begin. */
+  /**
+   * Begins to sound, if it may. Makes the effects ready, then fetches the tunes, which are long: they are decoded when
+   * they begin.
+   */
   async prepare(): Promise<void> {
+    this.context ??= this.connect();
     const ids = Object.keys(this.sounds) as SoundId[];
     await inTurn(
       ids.filter((id) => !tunes.has(id)),
@@ -63,7 +67,6 @@ export class SoundPlayer implements Services {
   }
 
   playSound = (id: SoundId, loop?: number | boolean): Playing => {
-    this.context ??= this.connect();
     const voice = new Voice(id, Boolean(loop), this.sounds[id]);
     // What a touchless page has missed is over; only what goes round is still to be heard.
     if (!this.isOpen && !loop) return voice;
