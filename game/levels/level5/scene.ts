@@ -19,6 +19,7 @@ export const Level5 = clip({
   layers: [
     // Outside
     { part: 'Symbol5copy', at: [63.1, 155.1, 1, 1, 0, 0, 0, 74.6, 168] },
+    { part: 'afternoonSky', at: [-5.4, -23, 1.17, 0.882] },
     { name: 'car', part: 'car2animaton', at: [438.4, 148.3, 1.257, 1.257, -0.7, 0, 0, 0.1, 0.1] },
 
     // Along the walls
@@ -29,6 +30,7 @@ export const Level5 = clip({
     { name: 'door', part: 'Symbol3', at: [357.9, 68.7, 0.855, 0.855, 0, 0, 0, 0.2, 0.1] },
     kitchen.lowCabinet,
     kitchen.tallCupboard,
+    { part: 'afternoonLight' },
     { part: 'Symbol62', at: [243.7, 160.8, 0.85, 0.85, 0, 0, 0, 21.6, 54.8] },
     { name: 'broom', part: 'Broom', at: [657.8, 251.2, 0.85, 0.85, -7.7] },
     { name: 'glass', part: 'gls', at: [668.7, 403.8, 0.858, 0.858, 0, 0, 0, 0.3, 0.1] },
