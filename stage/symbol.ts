@@ -60,7 +60,10 @@ export type Paint =
 /** A vector outline that the game draws itself; `path` is SVG path data. An alpha of 0.004 still takes taps, 0 doesn't. */
 export interface Shape {
   path: string;
-  /** Where this outline lies in the drawing, outermost first, so that one path can serve twice (a mirrored eye). */
+  /**
+   * Where this outline lies in the drawing, outermost first, so that one path can serve twice (a mirrored eye). A gradient
+   * doesn't move along.
+   */
   at?: readonly Placement[];
   fill?: Paint;
   stroke?: string;

@@ -68,16 +68,18 @@ export class Sheet {
   }
 
   private shape({ path, at, fill, stroke, width = 1, alpha = 1 }: Shape): string {
-    const paint = fill ? this.paint(fill) : 'none';
+    const paint = fill ? this.paint(fill, at) : 'none';
     const line = stroke
       ? ` stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"`
       : '';
     return `<path d="${path}" transform="${transforms(at)}" fill="${paint}" opacity="${alpha}"${line}/>`;
   }
 
-  private paint(fill: Paint): string {
+  private paint(fill: Paint, at: Shape['at'] = []): string {
     if (typeof fill === 'string') return fill;
     const id = `paint${this.count++}`;
+    // In SVG a gradient moves along with its outline, in the game it doesn't.
+    const back = `gradientTransform="${transforms(at, true)}"`;
     const stops = fill.stops
       .map(([offset, colour, alpha = 1]) => `<stop offset="${offset}" stop-color="${colour}" stop-opacity="${alpha}"/>`)
       .join('');
@@ -85,14 +87,14 @@ export class Sheet {
       const [[x1, y1], [x2, y2]] = [fill.from, fill.to];
       this.defs.set(
         id,
-        `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${stops}</linearGradient>`,
+        `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" ${back} x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${stops}</linearGradient>`,
       );
     } else {
       const [cx, cy] = fill.centre;
       const [fx, fy] = fill.focus ?? fill.centre;
       this.defs.set(
         id,
-        `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${cx}" cy="${cy}" r="${fill.radius}" fx="${fx}" fy="${fy}">${stops}</radialGradient>`,
+        `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" ${back} cx="${cx}" cy="${cy}" r="${fill.radius}" fx="${fx}" fy="${fy}">${stops}</radialGradient>`,
       );
     }
     return `url(#${id})`;
@@ -116,9 +118,9 @@ export class Sheet {
   }
 }
 
-function transforms(at: Shape['at'] = []): string {
-  return at
-    .map(matrixOf)
+function transforms(at: Shape['at'] = [], back = false): string {
+  const matrices = at.map(matrixOf);
+  return (back ? matrices.reverse().map((matrix) => matrix.invert()) : matrices)
     .map(({ a, b, c, d, tx, ty }) => `matrix(${a} ${b} ${c} ${d} ${tx} ${ty})`)
     .join(' ');
 }

@@ -82,7 +82,7 @@ export const eveningDoor = clip({
     shut,
     outside,
     {
-      shape: [sky(pathsOf(doorway)[0], 0, 386, [outside.at as Placement]), star(-10, -96, 3), star(8, -62, 4)],
+      shape: [sky(pathsOf(doorway)[0], -139, 145, [outside.at as Placement]), star(-10, -96, 3), star(8, -62, 4)],
       on: 1,
     },
     leaf,
