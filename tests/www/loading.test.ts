@@ -98,6 +98,7 @@ test('offers it by itself when not even the first script comes', async () => {
 test('hears the packaged app, which may be ready and go away while the page still loads', async () => {
   await open((page) =>
     page.route(/assets.*\.js/, async (route) => {
+      await page.waitForFunction(() => window.reported, undefined, { polling: 20 });
       await page.evaluate(() => {
         for (const event of ['deviceready', 'pause']) document.dispatchEvent(new Event(event));
       });
