@@ -23,7 +23,8 @@ export const reaching =
     const upper = out * lift;
     const way = between(turned(elbow, shoulder, upper), turned(place, bones.body.joint, -lean));
     const hanging = between(elbow, wrist);
-    const fore = out * bent(out * (way.angle - hanging.angle - upper));
+    // An elbow bends outwards by up to 240 degrees: from pose to pose a forearm never goes round the back.
+    const fore = out * within(out * (way.angle - hanging.angle - upper), -120);
     const length = way.length / hanging.length;
     return {
       [`${side}Arm`]: upper,
@@ -38,7 +39,7 @@ export const reaching =
 
 const degree = Math.PI / 180;
 
-function turned([x, y]: Point, [left, top]: Point, by: number): Point {
+export function turned([x, y]: Point, [left, top]: Point, by: number): Point {
   const [cos, sin] = [Math.cos(by * degree), Math.sin(by * degree)];
   return [left + (x - left) * cos - (y - top) * sin, top + (x - left) * sin + (y - top) * cos];
 }
@@ -47,5 +48,5 @@ function between([left, top]: Point, [x, y]: Point) {
   return { angle: Math.atan2(y - top, x - left) / degree, length: Math.hypot(x - left, y - top) };
 }
 
-/** An elbow bends outwards by up to 240 degrees: from pose to pose a forearm never goes round the back. */
-const bent = (angle: number) => ((((angle + 120) % 360) + 360) % 360) - 120;
+/** The same angle within the turn that starts at `least`. */
+export const within = (angle: number, least: number) => ((((angle - least) % 360) + 360) % 360) + least;

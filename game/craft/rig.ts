@@ -1,6 +1,16 @@
 /** A rig says once how a character's parts lie at rest; her poses say only what they do differently. */
 import { placed } from '../../stage';
-import type { Course, GameSymbol, Key, Layer, Placement, Rect, Scripts } from './symbol';
+import { comeAndGo, type Gesture, gesturing } from './gestures';
+import {
+  type Course,
+  type GameSymbol,
+  type Key,
+  type Layer,
+  later,
+  type Placement,
+  type Rect,
+  type Scripts,
+} from './symbol';
 
 /** The parts at rest, from back to front. */
 export type Rig = Readonly<Record<string, Layer & { at: Placement }>>;
@@ -34,30 +44,33 @@ export interface Difference {
   whole?: boolean;
 }
 
-/** What arms do that hang at rest, such as fists that rub eyes. A hand that lies elsewhere holds something, and stays. */
-export interface Gesture {
-  /** Forearms and hands as they hang. Unless all of them are free, nothing of the gesture happens; else they come to the front. */
-  hanging: Rig;
-  change: NonNullable<Difference['change']>;
-  peak: NonNullable<Difference['peak']>;
-}
-
 export function pose(rig: Rig, difference: Difference): GameSymbol {
-  const { gestures = [], ...mood } = difference;
-  const joined = gestures.reduce<Difference>((so, gesture) => gesturing(rig, so, gesture), mood);
+  const { gestures = [], ...idle } = difference;
+  const joined = gestures.reduce<Difference>((so, gesture) => gesturing(rig, so, gesture), idle);
   const { frames, bounds, stance = {}, change = {}, order, beat, peak = {}, pace, scripts, whole } = joined;
   const names = partsOf(rig, { change, order, peak });
   const lying = names.map((name): Layer => {
     const held = shifted(rig[name]?.at, stance[name]) as Placement;
     return { ...rig[name], ...change[name], at: shifted(held, change[name]?.at) };
   });
-  const moving = (to: readonly number[] = []) =>
+  /** With the place from which each part comes and to which it returns, if that isn't where it lies. */
+  const moving = (to: readonly number[] = [], home: Rig = {}) =>
     lying.map((layer, i) => {
       const high = peak[names[i]];
-      return to.length && high ? { ...layer, at: upAndBack(layer.at as Placement, high, to) } : layer;
+      return to.length && high
+        ? { ...layer, at: upAndBack(layer.at as Placement, high, to, home[names[i]]?.at) }
+        : layer;
     });
+  const hands = gestures
+    .flatMap(({ hanging }) => Object.keys(hanging))
+    .filter((name) => change[name] !== idle.change?.[name]);
+  const named = (layers: readonly Layer[]) => Object.fromEntries(layers.map((layer, i) => [names[i], layer]));
   const waits = pace && !scripts && lying.every(isSteady);
-  const loop = waits ? { frames: pace[pace.length - 1] + 1, bounds, layers: moving(pace) } : undefined;
+  const loop = waits
+    ? later({ frames: pace[pace.length - 1] + 1, bounds }, () =>
+        comeAndGo(rig, partsOf(rig, idle), hands, named(lying), named(moving(pace, rig))),
+      )
+    : undefined;
   return { frames, bounds, layers: moving(beat), scripts, whole, loop };
 }
 
@@ -79,20 +92,6 @@ export function partsOf(
 const isSteady = ({ at, on, still, play }: Layer): boolean =>
   Array.isArray(at) && on === undefined && play === undefined && typeof still !== 'object';
 
-/** The difference with a gesture, if its hands are free. */
-function gesturing(rig: Rig, difference: Difference, { hanging, change: moves, peak }: Gesture): Difference {
-  const { change = {}, order = Object.keys({ ...rig, ...change }) } = difference;
-  const isFree = ([name, hand]: [string, Layer]) => rig[name] === hand && !change[name] && order.includes(name);
-  if (!Object.entries(hanging).every(isFree)) return difference;
-  const moved = Object.entries(moves).map(([name, move]) => [name, { ...change[name], ...move }]);
-  return {
-    ...difference,
-    change: { ...change, ...Object.fromEntries(moved) },
-    peak: { ...difference.peak, ...peak },
-    order: [...order.filter((name) => !(name in hanging)), ...Object.keys(hanging)],
-  };
-}
-
 /** Where a part that rests at `rest` lies when it is shifted. */
 export function shifted(rest: Placement = [0, 0], shift: Shift = rest): Placement | Course {
   if (0 in shift) return shift as Placement | Course;
@@ -101,8 +100,12 @@ export function shifted(rest: Placement = [0, 0], shift: Shift = rest): Placemen
   return [x, y, sx, sy, r, kx, ky, rx, ry];
 }
 
-const upAndBack = (rest: Placement, high: Key, beat: readonly number[]): Course =>
+/** It starts from home, and ends there with the last beat. */
+const upAndBack = (rest: Placement, high: Key, beat: readonly number[], home = rest): Course =>
   Object.fromEntries([
-    [0, { ...placed(rest), ease: 'inOut' }],
-    ...beat.map((frame, turn) => [frame, { ...(turn % 2 === 0 ? high : placed(rest)), ease: 'inOut' }] as const),
+    [0, { ...placed(home), ease: 'inOut' }],
+    ...beat.map((frame, turn) => {
+      const low = turn === beat.length - 1 ? home : rest;
+      return [frame, { ...(turn % 2 === 0 ? high : placed(low)), ease: 'inOut' }] as const;
+    }),
   ]);

@@ -1,18 +1,48 @@
+import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Clip, Game } from '../../game/game';
 import { library } from '../../game/library';
 import { Stage } from '../../stage';
+import { timelineOf } from '../../stage/course';
 import { quietGame } from '../../tools/quiet-game';
+import { boxes, handsOf } from '../levels/level';
 
 test.each([
   ['bodyBabysobbing loop', 2, []],
   ['bodyBaby34sobingsauce loop', 2, []],
   ['bodyBaby34sobingcrayons loop', 1, [18]],
 ])('%s rubs her eyes with %i fists, and a hand that holds something goes on holding it', (name, fists, held) => {
-  const { layers } = library[name];
-  const picks = (part: string) => layers.filter((layer) => layer.part === part).map(({ still }) => still);
+  const shown = timelineOf(library[name]).courses.filter((course) => course.shown?.[50] ?? 1);
+  const picks = (part: string) =>
+    shown
+      .filter((course) => course.part === part)
+      .map(({ plays: [{ play }] }) => typeof play === 'object' && 'still' in play && play.still);
   expect(picks('c_finger').filter((pick) => pick === 3)).toHaveLength(fists);
   expect(picks('bpaw')).toEqual(held);
+});
+
+const apart = (a: PointData, b: PointData) => Math.hypot(a.x - b.x, a.y - b.y);
+
+test.each([
+  ['on her feet', ['bodyBabynormal', 'bodyBabyhappy', 'bodyBabywatchtense', 'bodyBabysobbing']],
+  ['seen from the side', ['bodyBaby34normal', 'bodyBaby34watch', 'bodyBaby34tense_', 'bodyBaby34sobing']],
+  ['in her crib', ['bodyBabysleepstep4', 'bodyBabysleeptense', 'bodyBabysleepsobbing']],
+  ['with a crayon', ['bodyBaby34normalwithcrayons', 'bodyBaby34tense_crayons', 'bodyBaby34sobingcrayons']],
+  ['in her cape', ['bodyBabyapron', 'bodyBabywatchtenseapron', 'bodyBabysobbingapron']],
+])('%s her hands never jump, whenever her mood changes', (_, moods) => {
+  const order = [...moods, moods[moods.length - 2], moods[moods.length - 1]];
+  const root = { frames: order.length, stops: true, layers: order.map((part, on) => ({ part, on })) } as const;
+  const world = { library: { ...library, root }, pictures: boxes, game: quietGame(), fault: () => {} };
+  const stage = new Stage<Game>(world, 'root');
+  let before: PointData[] = [];
+  for (let tick = 0; tick < 100 * order.length; tick++) {
+    if (tick % 100 === 0) stage.root.gotoAndStop(tick / 100);
+    stage.tick();
+    const hands = handsOf(stage.root);
+    const jumps = before.length ? hands.map((hand) => Math.min(...before.map((other) => apart(hand, other)))) : [];
+    expect(Math.max(0, ...jumps), `${order[Math.floor(tick / 100)]}, tick ${tick % 100}`).toBeLessThan(24);
+    before = hands;
+  }
 });
 
 test('her eyes blink together, at uneven times, and not as soon as they are seen', () => {

@@ -59,22 +59,14 @@ export const bodyBabylookingather = moves({
   },
 });
 
-/** A frightened breath, and her hands find each other. */
+/** A frightened breath. */
 export const bodyBabyfrightened = moves({
   bounds: standing,
-  order: [...Object.keys(rest).slice(0, -4), 'leftForearm', 'rightForearm', 'leftHand', 'rightHand'],
   change: { mouth: { still: 5 } },
   beats: [
     [0, {}],
     [10, { body: { y: -2, sy: 1.03 }, leftArm: { y: -3 }, rightArm: { y: -3 } }],
-    [
-      21,
-      {
-        head: { r: -6, x: 14.2, y: 10 },
-        ...{ leftArm: { x: 2, y: -5.2 }, leftForearm: -48, leftHand: 2 },
-        ...{ rightArm: { x: -2, y: -5.2 }, rightForearm: 48, rightHand: 12 },
-      },
-    ],
+    [21, {}],
   ],
   scripts: {
     21: ({ self, game }) => {

@@ -49,7 +49,7 @@ export const watching = {
   bounds: standing,
   change: { mouth: { still: 7 }, eyes: { part: 'Babyst4happy' } },
   beat: [7, 14],
-  pace: [16, 36, 54, 76],
+  pace: [16, 36, 54, 74, 86, 99],
   peak: breath,
 } satisfies Difference;
 export const bodyBabyhappy = pose(rest, watching);
@@ -62,7 +62,7 @@ export const tense = {
   change: { mouth: { still: 0, at: { sx: 1.3, sy: 1.3 } }, eyes: { part: 'Babyst4tense' } },
   gestures: [wringing],
   beat: [6, 13],
-  pace: [14, 30, 42, 56, 70, 90],
+  pace: [7, 14, 36, 48, 60, 74, 86, 99],
   peak: { ...breath, ...head(-8, 0, -72) },
 } satisfies Difference;
 export const bodyBabywatchtense = pose(rest, tense);
@@ -75,7 +75,7 @@ export const sobbing = {
   change: { mouth: { still: 0, at: { sx: 1.35, sy: 1.35 } }, eyes: { part: 'Babycrysobing' } },
   gestures: rubbing,
   beat: [7, 14],
-  pace: [6, 13, 19, 26, 32, 39, 50, 66],
+  pace: [6, 13, 33, 40, 46, 53, 59, 66, 78, 99],
   peak: {
     body: { sy: 1.06, y: 38.8 },
     leftArm: { y: 28.1 },

@@ -1,5 +1,6 @@
 /** Zuli in her crib: asleep, and awake while she waits for somebody to come. */
-import { type Gesture, pose, type Rig } from '../../../craft/rig';
+import type { Gesture } from '../../../craft/gestures';
+import { pose, type Rig } from '../../../craft/rig';
 import { asleep, awake, breath, head, inhaled, lies, lying } from './rest';
 
 const { leftForearm, leftHand, rightForearm, rightHand } = awake;
@@ -35,7 +36,7 @@ export const bodyBabysleeptense = pose(awake, {
   stance: head(-8, 11, 2.6),
   change: { mouth: { still: 0, at: { sx: 0.98, sy: 0.98 } }, eyes: { part: 'Babyst4tense' } },
   beat: [13, 25],
-  pace: [14, 30, 42, 56, 70, 90],
+  pace: [7, 14, 36, 48, 60, 74, 86, 99],
   peak: { ...inhaled, ...head(-10, 9, 2) },
 });
 
@@ -47,6 +48,6 @@ export const bodyBabysleepsobbing = pose(awake, {
   change: { mouth: { still: 0, at: { sx: 1, sy: 1 } }, eyes: { part: 'Babycrysobing' } },
   gestures: [rubbing],
   beat: [13, 25],
-  pace: [6, 13, 19, 26, 32, 39, 50, 66],
+  pace: [6, 13, 33, 40, 46, 53, 59, 66, 78, 99],
   peak: { ...inhaled, ...head(4, 5, -2.4) },
 });

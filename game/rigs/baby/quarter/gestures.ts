@@ -1,5 +1,5 @@
 /** What Zuli does with empty hands when she is sad, in the three-quarter view. */
-import type { Gesture } from '../../../craft/rig';
+import type { Gesture } from '../../../craft/gestures';
 import { rest } from './rest';
 
 const { leftForearm, rightForearm, leftHand, rightHand } = rest;

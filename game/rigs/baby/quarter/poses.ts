@@ -53,7 +53,7 @@ export const watching = {
   bounds: standing,
   change: waiting(1, 'Eyebkinkwatch', 'Eyeblinkwacth1'),
   beat: [7, 15],
-  pace: [17, 38, 56, 80],
+  pace: [17, 38, 56, 74, 86, 99],
   peak: {
     ...breath,
     leftForearm: { y: 75.9 },
@@ -79,7 +79,7 @@ export const tense = {
   },
   gestures: [wringing],
   beat: [6, 13],
-  pace: [14, 30, 42, 56, 70, 90],
+  pace: [7, 14, 36, 48, 60, 74, 86, 99],
   peak: { ...breath, leftForearm: { y: 76.4 }, leftHand: { y: 107.9 }, ...face(-7, 1, -65) },
 } satisfies Difference;
 export const bodyBaby34tense_ = pose(rest, tense);
@@ -96,7 +96,7 @@ export const sobbing = {
   },
   gestures: rubbing,
   beat: [7, 15],
-  pace: [6, 13, 19, 26, 32, 39, 50, 66],
+  pace: [6, 13, 33, 40, 46, 53, 59, 66, 78, 99],
   peak: {
     leftArm: { ry: -25.5, sy: 1.25, kx: 6.1, y: 29.5 },
     leftForearm: { y: 74.9 },
