@@ -6,7 +6,7 @@ import { type Course, clip, type GameSymbol, type Key, type Layer, type Placemen
 
 const face: Placement = [23.6, 69.9, 0.644, 0.771, 0, 0, 0, 20.3, 55.4];
 
-/** Morning; the monkey is out; the same hour, shut again; afternoon; evening. */
+/** Morning; the monkey is out; the same hour, shut again; four in the afternoon; bedtime. */
 export const M_Clock = clip({
   frames: 5,
   bounds: [0.5, -0.2, 116.7, 109.1],
@@ -38,7 +38,7 @@ export const M_Clock = clip({
         0: [17.9, 61, 0.182, 0.182],
         1: [22.4, 60.2, 0.182, 0.182, 24.7],
         3: [30.1, 74.9, 0.176, 0.176, 148.5],
-        4: [27.7, 77.7, 0.176, 0.176, 172.9],
+        4: [19, 78.8, 0.176, 0.176, 232.9],
       },
     },
     {
