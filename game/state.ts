@@ -17,7 +17,6 @@ const counters = {
   bellCount: 0,
   bubbleCount: 0,
   jumpCount: 0,
-  giveCount: 0,
   sobCount: 0,
   moveCount: 0,
   moveCount1: 0,
@@ -31,7 +30,9 @@ const counters = {
 };
 export type Counter = keyof typeof counters;
 
-/** One character's demand: what she wants, whether her bubble is about to open, how long she has waited. */
+/**
+ * What Zuli (H), her mother (M) and Bimsy (F) want, whether their bubbles are about to open, and how long they have waited.
+ */
 const demands = {
   nextActionH: '',
   nextActionM: '',
@@ -48,39 +49,44 @@ const demands = {
   waitingTimeH: 0,
   waitingTimeM: 0,
   waitingTimeF: 0,
+  /** Her bubble has opened, so that she can grow sad. */
   zuliHintCalled: false,
   friendHintCalled: false,
 };
 
-const timers = {
-  isHappy: false,
-  happyCnt: 0,
+/** How far the level has come. Whatever counts, counts ticks, unless it says otherwise. */
+const progress = {
+  /** Its first event is still to come. */
   canShow: false,
   showCntr: 0,
+  /** It ends happily: soon the panel comes. */
+  isHappy: false,
+  happyCnt: 0,
+  /** Moves over a place that is being rubbed. */
+  moveTimer: 0,
+
+  /** The mother has left, and Zuli is about to wake up. */
   wakeup: false,
   hintCount1: 0,
+  /** Bimsy laughs at Zuli, whom she has frightened: soon Zuli tells her off. */
+  isShout: false,
+  /** Zuli has something else to do than to think of her toys; or else how long she still looks about. */
   busy: true,
   orderTime: 0,
-  currentDemand: '',
-  prevOrd: '',
+  /** Toys and paper planes that have been put away. */
   totalToyCount: 0,
+  dropplaneCount: 0,
+  /** Both children are in the bathroom. */
   bathAct: false,
   timeCounter3: 0,
-  dropplaneCount: 0,
-  moveTimer: 0,
-  giveBlanketToZuli: false,
-  giveBlanketToFriend: false,
-  isShout: false,
-  responseTime: 0,
-  friendresponseTime: 0,
 };
 
 /** What belongs to the scene that is being played. */
 const scene = () => ({
   ...atHand,
-  /** Taps and drops are answered. */
-  canPick: false,
+  /** The level-complete panel stands over it. */
   levelupDone: false,
+  /** The toys that Zuli hasn't asked for yet. */
   orderArray: [] as Wish<'baby'>[],
 });
 
@@ -95,7 +101,7 @@ interface AtHand<Clip> {
 const atHand = { currentBaby: undefined, currentGirl: undefined, dragObject: undefined };
 
 /** What a new level forgets. */
-export const freshLevel = () => ({ ...counters, ...demands, ...timers, ...scene() });
+export const freshLevel = () => ({ ...counters, ...demands, ...progress, ...scene() });
 /** What a new game forgets. */
 export const freshGame = () => ({ ...freshLevel(), currentLevel: 1, setting_open: false });
 

@@ -18,7 +18,7 @@ export type AdEvents = Record<
   (kind: AdKind) => void
 >;
 
-export interface AdRequest {
+interface AdRequest {
   /** Names the place in the game to the advertising network. */
   unit: string;
   /** Asks for what is fit for children. */

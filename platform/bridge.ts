@@ -1,5 +1,5 @@
 /** The shell of the packaged app. In a browser there is none, and nothing here ever happens. */
-export interface Bridge {
+interface Bridge {
   onReady(listener: () => void): void;
   /** The app leaves the foreground, or comes back to it. */
   onPause(listener: () => void): void;

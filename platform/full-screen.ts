@@ -1,5 +1,5 @@
 /** Full screen, where the browser has it: telephones by one maker have none for pages. */
-export interface FullScreen {
+interface FullScreen {
   readonly isAvailable: boolean;
   readonly isOn: boolean;
   enter(): void;

@@ -1,6 +1,6 @@
 /** Asks the maker's service whether links may show on the site where the game is played. */
 
-export interface LinkSettings {
+interface LinkSettings {
   /** 'https://' and a host. Without it nothing is asked. */
   service: string;
   /** The address that counts where an embedding page keeps its own to itself. */
@@ -10,7 +10,7 @@ export interface LinkSettings {
   partnerPortal: string;
 }
 
-export const linkSettings: LinkSettings = { service: '', portal: '', partner: '', partnerPortal: '' };
+const linkSettings: LinkSettings = { service: '', portal: '', partner: '', partnerPortal: '' };
 
 /** undefined while the service says nothing, or nothing sensible. `page` is the address of the outermost page. */
 export async function checkLinkStatus(page: string, settings = linkSettings): Promise<boolean | undefined> {

@@ -18,10 +18,10 @@ const places = [
   'C:/Program Files (x86)/Google/Chrome/Application/chrome.exe',
 ];
 
-export const whatToInstall = 'Install Chromium or Chrome, or set CHROME to the path of one.';
+const whatToInstall = 'Install Chromium or Chrome, or set CHROME to the path of one.';
 
 /** The browser that CHROME names, or the first one that is installed. */
-export function findBrowser(): string | undefined {
+function findBrowser(): string | undefined {
   const { CHROME, PATH = '' } = process.env;
   if (CHROME) return CHROME;
   const folders = PATH.split(path.delimiter);

@@ -20,7 +20,7 @@ export function ask(game: Game, who: Character, wish: Wish, place = {}): void {
   if (bubble?.currentFrame && !stepFor(game, who, `${bubble.part('hint').currentLabel}`)) bubble.gotoAndStop(0);
 }
 
-export function startWait(game: Game, who: Character): void {
+function startWait(game: Game, who: Character): void {
   game[characters[who].waits] = true;
   game[characters[who].waited] = 0;
 }

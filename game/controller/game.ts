@@ -11,7 +11,7 @@ export interface Game extends Seen {
   taken: Taken | undefined;
 }
 
-export interface Taken {
+interface Taken {
   step: Step;
   x: number;
   y: number;

@@ -34,7 +34,6 @@ export function startGame(game: Game): void {
   eachTick(game, scene, () => update(game));
   carryOut(game, setUp);
   game.canShow = true;
-  game.canPick = true;
 }
 
 /** The scenery is closed to the pointer, so that the link bar can be reached. Steps look for their things themselves. */

@@ -29,7 +29,7 @@ export function createLevelInstruction(game: Game): void {
   giveButtons(game, 'click', screen, { BtnStart: leadsTo(game, 'levelInstruction', game.startGame) });
 }
 
-export function createWinScreen(game: Game): void {
+function createWinScreen(game: Game): void {
   const screen = putAlone(game, 'youWin', 'YouWinScreen');
   playTune(game, ['winMSC', 1]);
   giveButtons(game, 'click', screen, {

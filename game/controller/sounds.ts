@@ -1,9 +1,13 @@
 /** Slots for sounds that somebody else may have to end. */
 import { type SoundSlot, soundSlots } from '../game';
 import type { Playing } from '../host';
+import type { Tune } from '../levels/rules';
 import type { Game } from './game';
 
 const slots = Object.keys(soundSlots) as SoundSlot[];
+
+const isTune = (slot: SoundSlot): slot is Tune[0] => slot.endsWith('MSC');
+export const tunes = slots.filter(isTune);
 
 /** However a slot is filled, the sound that it held ends. */
 export function addSlots(game: Game): void {
@@ -33,5 +37,5 @@ export function endSound(game: Game, slot: SoundSlot): void {
 
 /** Nothing of a scene that has gone can be heard. Tunes go on, and so does the fanfare of the level-complete panel. */
 export function endEffects(game: Game): void {
-  for (const slot of slots) if (!slot.endsWith('MSC') && slot !== 'levelupSND') endSound(game, slot);
+  for (const slot of slots) if (!isTune(slot) && slot !== 'levelupSND') endSound(game, slot);
 }

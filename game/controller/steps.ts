@@ -15,7 +15,7 @@ import { isTapped, takesDrop, thing } from './scene';
  * either.
  */
 export function press(game: Game, at: PointData): boolean {
-  if (!game.canPick || game.levelupDone) return false;
+  if (game.levelupDone) return false;
   return game.dragObject ? drop(game, at) : tap(game, at);
 }
 

@@ -91,8 +91,8 @@ const library: Record<string, GameSymbol> = {
 
 /** Both children must have theirs before the game goes on. */
 const countGift = (game: Game) => {
-  game.giveCount++;
-  if (game.giveCount === 2) game.showHintH('h_cloth');
+  game.eatCount++;
+  if (game.eatCount === 2) game.showHintH('h_cloth');
 };
 
 const twoLevels: Rules[] = [
