@@ -2,14 +2,14 @@
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { pose } from '../../../craft/rig';
-import type { GameSymbol } from '../../../craft/symbol';
 import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { behindHands, bones, reach } from '../../../rigs/baby/quarter/joints';
 import { clapping, happy, laughing } from '../../../rigs/baby/quarter/joy';
 import { standing } from '../../../rigs/baby/quarter/rest';
 import { stained } from '../../../rigs/baby/quarter/stained';
-import { inTurn, speaks } from './talking';
+import { speaks } from '../../../rigs/baby/speaking';
+import { inTurn } from './talking';
 
 export const bodyBaby34happyhartcopy2 = pose(stained, happy);
 /** Nobody asks for it at present. */
@@ -54,7 +54,7 @@ const toClock = (up: number, head: number) => ({
   ...reach('right', [98, 10 - up], 40, -20 - up),
   head: { r: head, x: head / 2 },
 });
-const alarmed = points({
+export const bodyBaby34clock = points({
   frames: 102,
   from: said,
   bounds: standing,
@@ -76,6 +76,7 @@ const alarmed = points({
     [said, toClock(0, 2)],
     [said + 1, toClock(0, 2)],
   ],
+  labels: { continuetalk: talks },
   scripts: {
     15: ({ game }) => {
       game.startSound('talkSND', true);
@@ -94,7 +95,6 @@ const alarmed = points({
     ),
   },
 });
-export const bodyBaby34clock: GameSymbol = { ...alarmed, labels: { continuetalk: talks } };
 
 /** Both hands tell how much there is to do. */
 const spreads = (up: number, head: number) => ({

@@ -5,15 +5,7 @@ import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
 import { behindHands, bones, raisedForearm, reach } from '../../../rigs/baby/quarter/joints';
 import { standing } from '../../../rigs/baby/quarter/rest';
 import { stained } from '../../../rigs/baby/quarter/stained';
-
-/** Her lips while `talkSound` plays from that frame on: each of its syllables takes 11 ticks, the first five silent. */
-export const speaks = (from: number, syllables: number, shut: number, open: number): Record<number, number> =>
-  Object.fromEntries(
-    Array.from({ length: syllables }, (_, syllable) => from + 11 * syllable).flatMap((start) => [
-      [start + 5, open],
-      [start + 11, shut],
-    ]),
-  );
+import { speaks } from '../../../rigs/baby/speaking';
 
 type Pose = Beat<keyof typeof bones>[1];
 /** From one pose to the other and on, a syllable for each. */
