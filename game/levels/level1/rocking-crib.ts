@@ -1,9 +1,10 @@
 /** The crib that rocks with Zuli in it. */
+
 import { skeleton } from '../../craft/bones';
 import { passes } from '../../craft/passes';
 import type { Rig } from '../../craft/rig';
+import { show } from '../../craft/scene';
 import { clip } from '../../craft/symbol';
-import type { Clip } from '../../game';
 
 const basket = {
   farHalf: { part: 'crb011ani', at: [23.6, -13.8, 0.817, 1] },
@@ -46,7 +47,7 @@ export const cribanimation = clip({
   scripts: passes('moveCount', 6, 12, ({ self, game }) => {
     game.endSound('cribSND');
     game.endSound('laughSND');
-    for (const half of ['crib', 'crib1']) (game.currentStep as Clip).part(half).visible = true;
+    show(game, 'crib', 'crib1');
     game.currentBaby?.gotoAndStop('holdcrib');
     self.gotoAndStop('blank');
   }),

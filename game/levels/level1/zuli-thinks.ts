@@ -1,7 +1,6 @@
 /** What Zuli thinks of in the nursery. Her bubble mirrors it all, so whatever has a right way round lies mirrored here. */
 import { clip, type Layer } from '../../craft/symbol';
 import { cloud, inCloud, lettering, thoughtBubble, wideCloud } from '../../craft/thoughts';
-import type { Game } from '../../game';
 
 export const hintanimationthinkingzuliste01a = thoughtBubble(
   'hint01thinkingzulis01a',
@@ -79,13 +78,4 @@ function drawerTable(on: number): Layer[] {
     { part: '_207', at: [27, -57.5, 0.22, 0.223, 0, 0, 180], on },
     { part: '_206', at: [-1, -33, 0.08, 0.08, -10, 0, 180], on },
   ];
-}
-
-/** Her bubble shows a picture that tells something and asks for nothing. */
-export function think(game: Game, picture: 'think' | 'friend'): void {
-  const bubble = game.currentStep?.part('bubbleH');
-  if (!bubble) return;
-  bubble.visible = true;
-  bubble.gotoAndPlay(1);
-  bubble.part('hint').gotoAndStop(picture);
 }

@@ -1,4 +1,5 @@
 /** The two paper planes: one flies to the wall, the other to the floor. Each lands where the nursery then shows it. */
+import { show } from '../../../craft/scene';
 import type { Game } from '../../../game';
 import { foldsAndThrows } from './folding';
 
@@ -6,8 +7,7 @@ const takesOff = ({ game }: { game: Game }) => game.startSound('planeSND');
 
 function lands(game: Game, plane: string): void {
   game.endSound('planeSND');
-  const landed = game.currentStep?.part(plane);
-  if (landed) landed.visible = true;
+  show(game, plane);
 }
 
 export const bodyBabynormalmakesplane = foldsAndThrows(

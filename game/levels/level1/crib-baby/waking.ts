@@ -40,9 +40,7 @@ export const bodyBabysleephereandthere = lies(
   { ...awake, eyes: { ...awake.eyes, part: 'Babyst4happy' } },
   breath,
   passes('lookCount', 2, 25, ({ game }) => {
-    const balloon = game.currentStep?.part('diagBox');
-    if (balloon) Object.assign(balloon, { x: 366, y: 276 });
-    game.showTalkHint('hurray');
+    game.showTalkHint('hurray', { x: 366, y: 276 });
     game.startSound('hurraySND');
     game.currentBaby?.gotoAndStop('hurray');
   }),

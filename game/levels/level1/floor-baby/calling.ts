@@ -1,10 +1,11 @@
 /** Zuli calls Bimsy: she dials, talks and listens. */
+
 import { act, type Change, once, together } from '../../../craft/acting';
 import { passes } from '../../../craft/passes';
 import { pose, type Rig, shifted } from '../../../craft/rig';
+import { think } from '../../../craft/scene';
 import { clip, type Placement } from '../../../craft/symbol';
 import { head, rest } from '../../../rigs/baby/front/rest';
-import { think } from '../zuli-thinks';
 import { body, forearm, hand, handset, phone, withHandset, withPhone } from './phone';
 
 /** She presses a key, lifts the phone and turns it to her ear while she blinks. */
@@ -160,7 +161,7 @@ export const bodyBabyphonetalkingloop = pose(rest, {
   scripts: passes('talkCount', 3, 53, ({ game }) => {
     game.endSound('talkSND');
     game.hideTalkHint();
-    think(game, 'friend');
+    think(game, 'bubbleH', 'friend');
     game.currentBaby?.gotoAndStop('listening');
   }),
 });

@@ -1,6 +1,6 @@
 /** Zuli hangs up, and the nursery's story ends happily. */
 import { act, once } from '../../../craft/acting';
-import { drops } from '../../../craft/throwing';
+import { drops } from '../../../craft/scene';
 import type { Game } from '../../../game';
 import { rest } from '../../../rigs/baby/front/rest';
 import { body, forearm, hand, handset, phone, withPhone } from './phone';

@@ -1,5 +1,7 @@
 /** Zuli throws her paper plane across the room, and the monkey jumps out of the clock. */
+
 import { act, once, type Pose } from '../../../craft/acting';
+import { show } from '../../../craft/scene';
 import { head, lowerBody, rest } from '../../../rigs/baby/front/rest';
 
 /** The thrown plane leaves her hand on this frame. */
@@ -132,12 +134,9 @@ export const bodyBabyplane = act(rest, {
       self.stop();
       game.endSound('planeSND');
       game.startSound('monkeySND', true);
-      const room = game.currentStep;
-      room?.part('clock').gotoAndStop(1);
-      if (room) room.part('dropplane').visible = true;
-      const balloon = room?.part('diagBox');
-      if (balloon) Object.assign(balloon, { scaleX: -1, x: 258, y: 88 });
-      game.showTalkHint('clockdiag');
+      game.currentStep?.part('clock').gotoAndStop(1);
+      show(game, 'dropplane');
+      game.showTalkHint('clockdiag', { scaleX: -1, x: 258, y: 88 });
       game.currentBaby?.gotoAndStop('lookclock');
     },
   },

@@ -40,9 +40,7 @@ export const momcomenormaltalk = moves({
   ],
   scripts: passes('talkCount', 7, 15, ({ game }) => {
     game.hideTalkHint();
-    const bubble = game.currentStep?.part('bubbleM');
-    if (bubble) Object.assign(bubble, { scaleX: -1, x: 300, y: 195 });
-    game.showHintM('h_bag');
+    game.showHintM('h_bag', { scaleX: -1, x: 300, y: 195 });
     game.currentStep?.part('mom').gotoAndStop('normal');
   }),
 });

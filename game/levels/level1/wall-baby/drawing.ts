@@ -1,6 +1,8 @@
 /** Zuli draws a cat on the wall. Her arm follows the crayon, and the line grows behind its tip. */
+
 import { matrixOf, placed } from '../../../../stage';
 import { act, type Change, once, type Pose } from '../../../craft/acting';
+import { show } from '../../../craft/scene';
 import type { Key } from '../../../craft/symbol';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { face, rest, standing } from '../../../rigs/baby/quarter/rest';
@@ -132,9 +134,8 @@ export const bodyBaby34drawcatface = act(withCrayon, {
     122: ({ game }) => game.endSound('paintSND'),
     127: ({ self, game }) => {
       self.stop();
-      const room = game.currentStep;
-      room?.part('crayon').gotoAndStop(0);
-      if (room) room.part('painting').visible = true;
+      game.currentStep?.part('crayon').gotoAndStop(0);
+      show(game, 'painting');
       game.startSound('laughSND', true);
       game.currentBaby?.gotoAndStop('laugh');
     },

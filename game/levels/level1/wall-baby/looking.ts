@@ -1,8 +1,8 @@
 /** At the wall Zuli looks down at the crayons, and later round to the room. */
 import { act, type Change, once, type Pose } from '../../../craft/acting';
+import { think } from '../../../craft/scene';
 import type { Script } from '../../../craft/symbol';
 import { face, rest, standing } from '../../../rigs/baby/quarter/rest';
-import { think } from '../zuli-thinks';
 
 /** She ducks as her head turns, and once more as it turns back. */
 const ducked: Pose = {
@@ -62,9 +62,7 @@ const look = (leftEye: string, rightEye: string, then: Script) =>
   });
 
 export const bodyBaby34lookatcrayons = look('Eyebkink0down', 'Eyeblink0down', ({ game }) => {
-  const bubble = game.currentStep?.part('bubbleH');
-  if (bubble) Object.assign(bubble, { x: 286, y: 134 });
-  think(game, 'think');
+  think(game, 'bubbleH', 'think', { x: 286, y: 134 });
   game.currentBaby?.gotoAndStop('think');
 });
 

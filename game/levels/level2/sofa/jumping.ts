@@ -1,7 +1,9 @@
 /** Zuli jumps on the sofa, in step with Bimsy, and claps in the air. */
+
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import type { Rig } from '../../../craft/rig';
+import { think } from '../../../craft/scene';
 import type { Scripts } from '../../../craft/symbol';
 import type { Clip, Game } from '../../../game';
 import { bones } from '../../../rigs/baby/front/joints';
@@ -36,22 +38,12 @@ const aloft = {
   rightFoot: { r: 26, y: 4 },
 };
 
-/** Both bubbles hang from the upper edge of the stage and show the same idea. */
-function thinkTogether({ currentStep }: Game): void {
-  const places = { bubbleF: { scaleX: 1, x: 455 }, bubbleH: { x: 300 } };
-  for (const [name, place] of Object.entries(places)) {
-    const bubble = currentStep?.part(name);
-    if (!bubble) return;
-    Object.assign(bubble, place, { scaleY: -1, y: 60, visible: true });
-    bubble.gotoAndPlay(1);
-    bubble.part('hint').gotoAndStop('h_think');
-  }
-}
-
 const last = 16;
 const fourTimes = passes('jumpCount', 4, last, ({ game }) => {
   game.endSound('jumpSND');
-  thinkTogether(game);
+  // Both bubbles hang from the upper edge of the stage and show the same idea.
+  think(game, 'bubbleF', 'h_think', { x: 455, y: 60, scaleX: 1, scaleY: -1 });
+  think(game, 'bubbleH', 'h_think', { x: 300, y: 60, scaleY: -1 });
   game.currentGirl?.gotoAndStop('normal');
   game.currentBaby?.gotoAndStop('think');
 });

@@ -1,7 +1,9 @@
 /** Zuli drinks a glass of water, until Bimsy frightens her: she spits, and the glass flies to the floor. */
+
 import { matrixOf } from '../../../../stage';
 import { skeleton } from '../../../craft/bones';
 import { atPass } from '../../../craft/passes';
+import { show } from '../../../craft/scene';
 import { clip, type Layer } from '../../../craft/symbol';
 import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
 import { behindHands, bones, raisedForearm, reach } from '../../../rigs/baby/quarter/joints';
@@ -161,11 +163,8 @@ export const bodyBaby34scare = drinks({
       self.stop();
       game.endSound('spitSND');
       game.startSound('sobbingSND');
-      const fallen = game.currentStep?.part('fallglass');
-      if (fallen) {
-        fallen.visible = true;
-        fallen.part('glass').gotoAndPlay(0);
-      }
+      show(game, 'fallglass');
+      game.currentStep?.part('fallglass').part('glass').gotoAndPlay(0);
       game.currentBaby?.gotoAndStop('sobbingsauce');
     },
   },

@@ -2,6 +2,7 @@
 
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
+import { show } from '../../../craft/scene';
 import type { Course } from '../../../craft/symbol';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
@@ -100,10 +101,8 @@ export const bodyBaby34jumping = jumps({
     50: ({ game }) => game.endSound('jumpSND'),
     52: ({ self, game }) => {
       self.stop();
-      const shelf = game.currentStep?.part('flour');
-      if (!shelf) return;
-      shelf.visible = true;
-      shelf.gotoAndStop(1);
+      show(game, 'flour');
+      game.currentStep?.part('flour').gotoAndStop(1);
     },
   },
 });

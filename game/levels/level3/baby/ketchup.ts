@@ -3,7 +3,7 @@ import { matrixOf } from '../../../../stage';
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { pose } from '../../../craft/rig';
-import { drops } from '../../../craft/throwing';
+import { drops, show } from '../../../craft/scene';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { reach } from '../../../rigs/baby/quarter/joints';
 import { laughing } from '../../../rigs/baby/quarter/joy';
@@ -107,10 +107,7 @@ export const bodyBaby34grabsauce = tugs({
   scripts: {
     ...passes('grabCount', 2, 34, ({ self }) => self.play()),
     53: ({ game }) => game.startSound('sauceSND'),
-    56: ({ game }) => {
-      const patch = game.currentStep?.part('saucepatch');
-      if (patch) patch.visible = true;
-    },
+    56: ({ game }) => show(game, 'saucepatch'),
     70: ({ self, game }) => {
       self.stop();
       game.endSound('sauceSND');

@@ -1,7 +1,7 @@
 /** Bimsy drinks her juice and puts the box back. */
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
-import { drops } from '../../../craft/throwing';
+import { drops } from '../../../craft/scene';
 import { bends } from '../../../rigs/friend/side/arms';
 import { headOverArm, joints, legs, moody, reach, standing } from '../../../rigs/friend/side/rest';
 import { stained } from './moods';

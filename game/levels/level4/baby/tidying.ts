@@ -1,7 +1,9 @@
 /** Zuli puts her toys back into the drawer: the star, the ball, and the tube of soapy water with its wand. */
+
 import { once } from '../../../craft/acting';
 import { skeleton } from '../../../craft/bones';
 import type { Rig } from '../../../craft/rig';
+import { show } from '../../../craft/scene';
 import type { Script } from '../../../craft/symbol';
 import type { Game } from '../../../game';
 import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
@@ -42,7 +44,7 @@ const done =
   (toy: Toy): Script =>
   ({ self, game }) => {
     self.stop();
-    if (game.currentStep) game.currentStep.part('radio').visible = true;
+    show(game, 'radio');
     lies(game, toy);
     looksForToy(game);
     game.checkComplete();

@@ -72,11 +72,9 @@ export const gocopy = clip({
   scripts: {
     19: ({ self, game }) => {
       self.stop();
-      const room = game.currentStep;
-      room?.part('door1').gotoAndStop(0);
+      game.currentStep?.part('door1').gotoAndStop(0);
       game.startSound('doorCloseSND');
-      if (room) Object.assign(room.part('diagBox'), { scaleX: -1, x: 480, y: 140 });
-      game.showTalkHint('kitchendiag');
+      game.showTalkHint('kitchendiag', { scaleX: -1, x: 480, y: 140 });
       game.currentBaby?.gotoAndStop('think');
     },
   },

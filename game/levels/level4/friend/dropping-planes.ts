@@ -1,5 +1,7 @@
 /** Bimsy drops a paper plane into the dustbin. After the second one she claps. */
+
 import { skeleton } from '../../../craft/bones';
+import { show } from '../../../craft/scene';
 import { copy, type Layer, type Placement, type Script } from '../../../craft/symbol';
 import { bends } from '../../../rigs/friend/side/arms';
 import { headOverArm, joints, leftArm, legs, moody, reach } from '../../../rigs/friend/side/rest';
@@ -25,14 +27,13 @@ const overRim: Layer = {
 
 const done: Script = ({ self, game }) => {
   self.stop();
-  const dustbin = game.currentStep?.part('dustbin');
-  if (dustbin) dustbin.visible = true;
+  show(game, 'dustbin');
   if (game.dropplaneCount < 2) {
     game.showHintF('h_plane');
     game.currentGirl?.gotoAndStop('normal');
     return;
   }
-  dustbin?.gotoAndStop(0);
+  game.currentStep?.part('dustbin').gotoAndStop(0);
   game.startSound('drawerSND');
   game.startSound('clapSND', true);
   game.currentGirl?.gotoAndStop('clap');

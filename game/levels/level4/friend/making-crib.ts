@@ -1,5 +1,7 @@
 /** Bimsy makes the crib: she flings the sheet over the mattress, and later the blanket. Her clips draw the crib too. */
+
 import { skeleton } from '../../../craft/bones';
+import { show } from '../../../craft/scene';
 import type { Game } from '../../../game';
 import { bends } from '../../../rigs/friend/side/arms';
 import { headOverArm, joints, legs, moody, reach } from '../../../rigs/friend/side/rest';
@@ -73,10 +75,7 @@ const makes = (bed: string, cloth: string, head: number, then: (game: Game) => v
 
 /** The crib of the room comes back as she has left it. */
 function showCrib(game: Game, made: number): void {
-  for (const name of ['crib', 'cribShadow']) {
-    const thing = game.currentStep?.part(name);
-    if (thing) thing.visible = true;
-  }
+  show(game, 'crib', 'cribShadow');
   game.currentStep?.part('crib').gotoAndStop(made);
 }
 

@@ -45,9 +45,7 @@ export const friendnormalcopy7 = phones({
   scripts: {
     [end]: ({ self, game }) => {
       self.stop();
-      const balloon = game.currentStep?.part('diagBox');
-      if (balloon) Object.assign(balloon, { x: 397.6, y: 195.95 });
-      game.showTalkHint('byediag');
+      game.showTalkHint('byediag', { x: 397.6, y: 195.95 });
       game.currentGirl?.gotoAndStop('bye');
     },
   },

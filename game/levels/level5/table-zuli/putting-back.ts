@@ -1,8 +1,10 @@
 /** Zuli puts the ketchup and the glass back on the table. */
+
 import { once } from '../../../craft/acting';
+import { show } from '../../../craft/scene';
 import type { Script } from '../../../craft/symbol';
 import type { Wish } from '../../../words';
-import { goesBack, leansOn, show, tidying } from './tidying';
+import { goesBack, leansOn, tidying } from './tidying';
 
 /** What she puts down appears in its place as she lets go of it. */
 const letsGo =

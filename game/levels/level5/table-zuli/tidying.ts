@@ -1,7 +1,6 @@
 /** Zuli tidies the table: her hands come up from behind it, lie on it and go back, and she leans to where they reach. */
 import { act, type Beat, type Change, type Pose } from '../../../craft/acting';
 import type { Course, Key, Layer, Placement, Scripts } from '../../../craft/symbol';
-import type { Game } from '../../../game';
 import { reaching } from '../../../rigs/baby/front/reaching';
 import { head, lowerBody, rest } from '../../../rigs/baby/front/rest';
 
@@ -107,14 +106,6 @@ export const leansOn = (side: Side, until: number, meanwhile: Course = {}): Arm 
   still: 0,
   over: [8, until + 4],
 });
-
-/** Things in the scene come into view. */
-export function show({ currentStep }: Game, ...names: string[]): void {
-  for (const name of names) {
-    const thing = currentStep?.part(name);
-    if (thing) thing.visible = true;
-  }
-}
 
 /** Her head goes farther than her shoulders. */
 const leaning = ([x, y]: Point): Pose => ({

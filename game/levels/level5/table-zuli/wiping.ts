@@ -1,6 +1,8 @@
 /** Zuli wipes the stain off the table and claps her hands. */
+
 import { once } from '../../../craft/acting';
-import { goesBack, leansOn, show, tidying, wrists } from './tidying';
+import { show } from '../../../craft/scene';
+import { goesBack, leansOn, tidying, wrists } from './tidying';
 
 /** It slides along with the strokes of the other one. */
 const right = leansOn('right', 53, {

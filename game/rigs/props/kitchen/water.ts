@@ -1,4 +1,5 @@
 /** The water bottle. A tap on it pours a glass. */
+import { show } from '../../../craft/scene';
 import { type Course, clip, type Layer } from '../../../craft/symbol';
 import { room } from '../pickable';
 
@@ -102,9 +103,8 @@ export const wateranimaton = clip({
     [ends]: ({ game }) => game.endSound('juiceDropSND'),
     [full]: ({ self, game }) => {
       self.stop();
-      const glass = game.currentStep?.part('glass');
-      if (glass) glass.visible = true;
-      glass?.gotoAndStop(2);
+      show(game, 'glass');
+      game.currentStep?.part('glass').gotoAndStop(2);
       game.showHintH('h_glass');
       game.currentStep?.part('water').gotoAndStop(3);
     },
