@@ -72,7 +72,6 @@ function exportsOf(file: string): string[] {
     : [file];
   return files
     .filter((name) => name.endsWith('.ts'))
-    .flatMap((name) =>
-      [...fs.readFileSync(name, 'utf8').matchAll(/^export const (\w+)/gm)].map(([, symbol]) => symbol),
-    );
+    .flatMap((name) => [...fs.readFileSync(name, 'utf8').matchAll(/^export const (\w+|\[.+?\])/gm)])
+    .flatMap(([, names]) => names.match(/\w+/g) ?? []);
 }

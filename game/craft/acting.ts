@@ -49,9 +49,6 @@ function course(first: Placement, name: string, beats: readonly Beat[]): Course 
   return Object.fromEntries(beats.map(([frame, pose, ease]) => [frame, { ...rest, ...pose[name], ease }]));
 }
 
-/** A child that plays from this frame on and then holds its last one. */
-export const once = (synched: number) => ({ synched, once: true });
-
 /** Turns parts as one: the first comes to a place at an angle, the others keep their places on it. */
 export function together<Name extends string>(rig: Rig, names: readonly Name[]) {
   const [lead, ...others] = names.map((name) => placed(rig[name].at));

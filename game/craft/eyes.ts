@@ -77,7 +77,7 @@ const outline = (lid: Lid, at: Placement): Shape => ({
 });
 
 /** The frame from which on these eyes show, and how they play. */
-type Look = readonly [from: number, eyes: string, play?: Layer['play']];
+export type Look<Eyes = string> = readonly [from: number, eyes: Eyes, play?: Layer['play']];
 
 /** Eyes that look here and there during a clip. They had better turn while they are shut. */
 export const looksAround =

@@ -26,7 +26,7 @@ export function gesturing(rig: Rig, difference: Difference, { hanging, change: m
   };
 }
 
-/** The frames of a mood on which her hands begin to rise and are up, and on which they begin to sink and hang again. */
+/** Zuli's mood changes every hundred ticks. Meanwhile her hands begin to rise, are up, begin to sink and hang again. */
 const [rise, up, sink, hang] = [14, 28, 87, 99];
 const down: Layer['on'] = [
   [0, rise],

@@ -38,6 +38,9 @@ export const part = (name: string, at: Placement, bounds = extentOf(name, at)): 
   layers: [{ part: name, at }],
 });
 
+/** How a part plays that shows this frame first, runs on with its parent and then holds its last one. */
+export const once = (synched: number) => ({ synched, once: true });
+
 type Drawn = readonly [part: string, at: Placement];
 
 /**

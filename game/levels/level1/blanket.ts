@@ -1,5 +1,5 @@
 /** The crib's blanket: lying at Zuli's feet, pulled up over her, and sliding down again. */
-import { clip } from '../../craft/symbol';
+import { clip, once } from '../../craft/symbol';
 import { drawnUp, pulledUp } from '../../rigs/props/blanket-over-zuli';
 import { unseen } from '../../rigs/props/hit-area';
 
@@ -15,7 +15,7 @@ export const down = clip({
   layers: [
     {
       part: 'Symbol14copy',
-      play: { synched: 0, once: true },
+      play: once(0),
       at: { 0: drawnUp, 19: [0, 0] },
       on: [0, 19],
     },

@@ -1,5 +1,5 @@
 /** Zuli's blanket: it lies at her feet until it is pulled up over her. Then her eyes fall shut. */
-import { clip } from '../../craft/symbol';
+import { clip, once } from '../../craft/symbol';
 import { drawnUp, pulledUp } from '../../rigs/props/blanket-over-zuli';
 
 export const upstep4b = pulledUp(({ game }) => game.currentBaby?.gotoAndStop('closeeye'));
@@ -8,7 +8,7 @@ export const upstep4b = pulledUp(({ game }) => game.currentBaby?.gotoAndStop('cl
 export const downst6 = clip({
   frames: 20,
   bounds: [-76.6, -83.3, 156.4, 143.7],
-  layers: [{ part: 'Symbol14copy', play: { synched: 0, once: true }, at: { 0: drawnUp, 19: [0, 0] } }],
+  layers: [{ part: 'Symbol14copy', play: once(0), at: { 0: drawnUp, 19: [0, 0] } }],
   scripts: {
     19: ({ self, game }) => {
       self.stop();

@@ -1,5 +1,5 @@
 /** The crib's blanket, pulled up over Zuli. */
-import { clip, type Placement, type Script } from '../../craft/symbol';
+import { clip, once, type Placement, type Script } from '../../craft/symbol';
 
 /** Stretched over her as far as the crib is wide. */
 export const drawnUp: Placement = [9, -14, 1.05, 1.72, 0, -5.4, -6.6];
@@ -15,7 +15,7 @@ export const pulledUp = (then: Script) =>
   clip({
     frames: 20,
     bounds: [-76, -29.2, 138, 66.7],
-    layers: [{ part: 'Symbol14', play: { synched: 0, once: true }, at: { 0: [0, 0], 19: drawnUp } }],
+    layers: [{ part: 'Symbol14', play: once(0), at: { 0: [0, 0], 19: drawnUp } }],
     scripts: {
       19: (on) => {
         on.self.stop();

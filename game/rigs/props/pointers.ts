@@ -46,6 +46,10 @@ export const handCursor = clip({
 /**
  * Where its fingertip lies on the stage, how far the hand is turned, and whether it lies on its back: that shows it from
  * the other side.
+ *
+ * A child is touched on her shoulder, her tummy or the edge of her hair, never across eyes or mouth. The hand comes from
+ * outside and from below: `-25, 'flipped'` from the left, `215` from the right. From above, `95, 'flipped'`, it comes only
+ * where something that is carried would hide it.
  */
 type Tip = readonly [x: number, y: number, turn: number, flipped?: 'flipped'];
 

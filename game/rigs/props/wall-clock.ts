@@ -2,7 +2,7 @@
 
 import { placed } from '../../../stage';
 import { fallSilent } from '../../craft/own-sound';
-import { type Course, clip, type GameSymbol, type Key, type Layer, type Placement } from '../../craft/symbol';
+import { type Course, clip, type GameSymbol, type Key, type Layer, once, type Placement } from '../../craft/symbol';
 
 const face: Placement = [23.6, 69.9, 0.644, 0.771, 0, 0, 0, 20.3, 55.4];
 
@@ -112,7 +112,7 @@ export const Symbol15 = clip({
     ...segments.map(
       ([folded, stretched]): Layer => ({
         part: 'Symbol12',
-        play: { synched: 0, once: true },
+        play: once(0),
         at: stretching({}, (share) => {
           const size = between(0.641, 1, share);
           return { x: between(folded, stretched, share), y: between(10.2, 9, share), sx: size, sy: -size };

@@ -1,6 +1,6 @@
 /** Zuli folds a sheet of paper to a plane and throws it: what both planes have in common. */
-import { act, type Change, once } from '../../../craft/acting';
-import { type Course, clip, type GameSymbol, type Scripts } from '../../../craft/symbol';
+import { act, type Change } from '../../../craft/acting';
+import { type Course, clip, type GameSymbol, once, type Scripts } from '../../../craft/symbol';
 import { carried, reaching } from '../../../rigs/baby/front/reaching';
 import { head, inhaled, seated, slipped, withSpecs } from './sitting';
 

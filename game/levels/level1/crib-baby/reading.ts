@@ -1,8 +1,8 @@
 /** Zuli reads. Two sheets of paper slide out of the book, and now she has a better idea. */
-import { act, once, type Pose } from '../../../craft/acting';
+import { act, type Pose } from '../../../craft/acting';
 import { passes } from '../../../craft/passes';
 import { drops } from '../../../craft/scene';
-import type { Course, Placement } from '../../../craft/symbol';
+import { type Course, once, type Placement } from '../../../craft/symbol';
 import { papers } from './holder';
 import { head, inhaled, seated, sitting, slipped, swaying } from './sitting';
 import { reading } from './waiting';

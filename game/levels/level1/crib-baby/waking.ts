@@ -1,7 +1,7 @@
 /** Zuli wakes up in her crib, looks about and calls. */
 import type { Beat } from '../../../craft/acting';
 import { passes } from '../../../craft/passes';
-import { copy } from '../../../craft/symbol';
+import { copy, once } from '../../../craft/symbol';
 import { nose01copy } from '../../../library/baby-parts';
 import { asleep, awake, breath, inhaled, lies } from '../../../rigs/baby/lying/rest';
 
@@ -24,7 +24,7 @@ export const bodyBabydressupstep4eyesopen = lies(
     nose: { part: 'Tween7', at: [7.8, 34.6, 0.751, 0.751] },
     yawn: { part: 'Babymouth01copy1', still: 0, at: asleep.mouth.at, on: [0, 31] },
     mouth: { ...asleep.mouth, on: [32, 37] },
-    eyes: { part: 'Eyefrontsleeping2', play: { synched: 20, once: true }, at: [11.3, 11.4, 1.034, 1.088] },
+    eyes: { part: 'Eyefrontsleeping2', play: once(20), at: [11.3, 11.4, 1.034, 1.088] },
   },
   yawn,
   {

@@ -1,10 +1,10 @@
 /** Zuli calls Bimsy: she dials, talks and listens. */
 
-import { act, type Change, once, together } from '../../../craft/acting';
+import { act, type Change, together } from '../../../craft/acting';
 import { passes } from '../../../craft/passes';
 import { pose, type Rig, shifted } from '../../../craft/rig';
 import { think } from '../../../craft/scene';
-import { clip, type Placement } from '../../../craft/symbol';
+import { clip, once, type Placement } from '../../../craft/symbol';
 import { head, rest } from '../../../rigs/baby/front/rest';
 import { body, forearm, hand, handset, phone, withHandset, withPhone } from './phone';
 

@@ -1,5 +1,7 @@
 /** The monkey has come out of the clock: Zuli claps along with it, throws her arms up and talks about it. */
-import { act, type Beat, once, type Pose } from '../../../craft/acting';
+
+import { act, type Beat, type Pose } from '../../../craft/acting';
+import { once } from '../../../craft/symbol';
 import { head, rest } from '../../../rigs/baby/front/rest';
 import { arms, claps } from './clapping';
 

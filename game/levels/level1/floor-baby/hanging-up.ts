@@ -1,6 +1,8 @@
 /** Zuli hangs up, and the nursery's story ends happily. */
-import { act, once } from '../../../craft/acting';
+
+import { act } from '../../../craft/acting';
 import { drops } from '../../../craft/scene';
+import { once } from '../../../craft/symbol';
 import type { Game } from '../../../game';
 import { rest } from '../../../rigs/baby/front/rest';
 import { body, forearm, hand, handset, phone, withPhone } from './phone';

@@ -1,7 +1,8 @@
 /** Zuli throws her paper plane across the room, and the monkey jumps out of the clock. */
 
-import { act, once, type Pose } from '../../../craft/acting';
+import { act, type Pose } from '../../../craft/acting';
 import { show } from '../../../craft/scene';
+import { once } from '../../../craft/symbol';
 import { head, lowerBody, rest } from '../../../rigs/baby/front/rest';
 
 /** The thrown plane leaves her hand on this frame. */

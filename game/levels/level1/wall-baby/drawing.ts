@@ -1,9 +1,9 @@
 /** Zuli draws a cat on the wall. Her arm follows the crayon, and the line grows behind its tip. */
 
 import { matrixOf, placed } from '../../../../stage';
-import { act, type Change, once, type Pose } from '../../../craft/acting';
+import { act, type Change, type Pose } from '../../../craft/acting';
 import { show } from '../../../craft/scene';
-import type { Key } from '../../../craft/symbol';
+import { type Key, once } from '../../../craft/symbol';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { face, rest, standing } from '../../../rigs/baby/quarter/rest';
 import { catFeatures } from '../../../rigs/props/cat-drawing';

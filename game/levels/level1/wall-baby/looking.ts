@@ -1,7 +1,7 @@
 /** At the wall Zuli looks down at the crayons, and later round to the room. */
-import { act, type Change, once, type Pose } from '../../../craft/acting';
+import { act, type Change, type Pose } from '../../../craft/acting';
 import { think } from '../../../craft/scene';
-import type { Script } from '../../../craft/symbol';
+import { once, type Script } from '../../../craft/symbol';
 import { face, rest, standing } from '../../../rigs/baby/quarter/rest';
 
 /** She ducks as her head turns, and once more as it turns back. */

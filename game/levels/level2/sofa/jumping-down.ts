@@ -1,6 +1,6 @@
 /** Hand in hand Zuli and Bimsy jump from the sofa to the floor, and their capes fly. */
 import { skeleton } from '../../../craft/bones';
-import type { Course, Layer, Placement } from '../../../craft/symbol';
+import { type Course, type Layer, once, type Placement } from '../../../craft/symbol';
 import { bonesInCape } from '../../../rigs/baby/front/joints';
 import { standing } from '../../../rigs/baby/front/rest';
 import { waves } from '../../../rigs/friend/front/waving';
@@ -57,12 +57,12 @@ const zuli = jumps({
     mouth: { still: 7 },
     collar: {
       part: 'Symbol46copy3',
-      play: { 0: { still: 11 }, [high]: { synched: 11, once: true }, [down]: { still: 0 } },
+      play: { 0: { still: 11 }, [high]: once(11), [down]: { still: 0 } },
     },
     // It flies up behind her head and comes down again.
     cape: {
       still: undefined,
-      play: { 0: { still: 0 }, [high]: { synched: 0, once: true }, 35: { still: 0 } },
+      play: { 0: { still: 0 }, [high]: once(0), 35: { still: 0 } },
       at: {
         [off]: {},
         [high]: { sy: 0.39 },
@@ -111,7 +111,7 @@ const bimsy = waves({
     rightLeg: { still: { 0: 0, [high]: 1 } },
     cape: {
       still: undefined,
-      play: { 0: { still: 0 }, [high]: { synched: 0, once: true } },
+      play: { 0: { still: 0 }, [high]: once(0) },
       at: {
         [off]: {},
         [high]: { sy: 0.7 },
@@ -122,7 +122,7 @@ const bimsy = waves({
     sheet: {
       part: 'apron6copy',
       on: [down, 59],
-      play: { [down]: { synched: 9, once: true } },
+      play: { [down]: once(9) },
       at: {
         [down]: [1.2, -4.4, 1, 0.659, 0, 0, 0, 0, -61],
         ...swaying(sheet.front),

@@ -1,5 +1,7 @@
 /** Bimsy stands under her sheet and Zuli laughs. Out comes Bimsy and makes a face, until Zuli sobs with fright. */
+
 import { atPass, passes } from '../../../craft/passes';
+import { once } from '../../../craft/symbol';
 import { standing } from '../../../rigs/baby/front/rest';
 import { waves } from '../../../rigs/friend/front/waving';
 import { groping, laughing, sheet, sheetOver, underTheSheet } from './landed';
@@ -70,7 +72,7 @@ export const bodyBabyremove = sideBySide({
         still: { 0: 12, 6: 10, 7: 8, 8: 6, 9: 4, 10: 2, 11: 0 },
         at: { 0: sheet.back(0.5), 6: { r: 0, sx: 1, sy: 1 } },
       },
-      sheet: { part: 'apron6copy4', play: { synched: 0, once: true }, at: sheet.front(0.5) },
+      sheet: { part: 'apron6copy4', play: once(0), at: sheet.front(0.5) },
     },
     beats: [
       [0, { head: 1, ...right([74, -3], 5) }],

@@ -2,7 +2,7 @@
 import { type Beat, skeleton } from '../../../craft/bones';
 import { atPass } from '../../../craft/passes';
 import type { Scripts } from '../../../craft/symbol';
-import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
+import { ahead, down, eachEye } from '../../../rigs/baby/looks';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { standing } from '../../../rigs/baby/quarter/rest';
@@ -84,15 +84,10 @@ export const sounds: Scripts = {
 
 /** A pass when she plays alone. */
 const short = 55;
-export const leftEyeAtBubbles = leftEyeLooks(short, [
-  [0, 'Eyebkink0down', { still: 0 }],
-  [8, 'Eyebkink001'],
-  [50, 'Eyebkink0down', { still: 0 }],
-]);
-export const rightEyeAtBubbles = rightEyeLooks(short, [
-  [0, 'Eyeblink0down', { still: 0 }],
-  [8, 'Eyeblink002'],
-  [50, 'Eyeblink0down', { still: 0 }],
+export const [leftEyeAtBubbles, rightEyeAtBubbles] = eachEye(short, [
+  [0, down, { still: 0 }],
+  [8, ahead],
+  [50, down, { still: 0 }],
 ]);
 
 export const bodyBaby34normalbubble = blows({

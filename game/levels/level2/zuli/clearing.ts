@@ -1,8 +1,19 @@
 /** Zuli clears the drawer: she throws star and ball to the floor and keeps the tube for her soap bubbles. */
 import { skeleton } from '../../../craft/bones';
 import { show } from '../../../craft/scene';
-import { type Course, clip, type Key, type Placement } from '../../../craft/symbol';
-import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
+import { type Course, clip, type Key } from '../../../craft/symbol';
+import { ahead, down, eachEye } from '../../../rigs/baby/looks';
+import {
+  ball,
+  bends,
+  drawerFront,
+  inHand,
+  ofTable,
+  radio,
+  size,
+  star,
+  type Toy,
+} from '../../../rigs/baby/quarter/at-drawer';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { withTube } from './tube';
@@ -13,47 +24,13 @@ export const tablecopy2 = clip({
   layers: [{ part: 'table', still: 3 }],
 });
 
-/** The room shows her clip mirrored and at half its size, and its own things must lie exactly where they stand. */
-const size = 1.7434;
-const ofTable = (x: number, y: number, scale = 1): Placement => [
-  -198.9 - size * x,
-  210.5 + size * y,
-  size * scale,
-  size * scale,
-  0,
-  0,
-  180,
-];
-
-/** A toy as it lies in the drawer, the place of her wrist when she takes it, and where it comes to lie on the floor. */
-interface Toy {
-  lies: Placement;
-  wrist: readonly [x: number, y: number];
-  floor: Key;
-}
-const star = {
-  lies: [-78.6, 200, size, size, 0, 16, 196],
-  wrist: [-80, 168],
-  floor: { x: -119.1, y: 309.7, kx: -128.7, ky: 51.3 },
-} as const satisfies Toy;
-const ball = {
-  lies: [-125.7, 187.8, size, size, 0, -20, 160],
-  wrist: [-116, 160],
-  floor: { x: -155.8, y: 390.6, kx: 95.8, ky: 275.8 },
-} as const satisfies Toy;
-
-/** As if it hung from her hand at her side. */
-const [handX, handY] = bones.leftHand.joint;
-function inHand({ lies: [x, y, ...lie], wrist }: Toy): Placement {
-  return [x + handX - wrist[0], y + handY - wrist[1], ...lie];
-}
-
-/** She lets go of it with her wrist at a place, and it turns in the air. */
+/** She lets go of a toy with her wrist at a place, and it turns in the air until it lies on the floor. */
 const falling = (
-  { lies: [x, y, sx, sy, , kx, ky], wrist, floor }: Toy,
+  { lies: [x, y, sx, sy, , kx, ky], wrist }: Toy,
   from: number,
-  to: number,
   at: Toy['wrist'],
+  to: number,
+  floor: Key,
 ): Course => ({
   [from]: { x: x + at[0] - wrist[0], y: y + at[1] - wrist[1], sx, sy, kx, ky, ease: 'in' },
   [to]: floor,
@@ -62,21 +39,21 @@ const falling = (
 const { leftArm, leftForearm, leftHand, leftThigh, leftShin, leftFoot, rightThigh, rightShin, rightFoot, ...others } =
   byRadio;
 const { body, dress, ...front } = others;
-const tubeAt = [handX, handY, 1.144, 1.144, 0, 0, 0, -10.2, -10.9] as const;
+const tubeAt = [...bones.leftHand.joint, 1.144, 1.144, 0, 0, 0, -10.2, -10.9] as const;
 const clearer = {
   table: { part: 'tablecopy2', at: ofTable(0, 0) },
   tube: { part: 'tou', at: [-52.5, 168.7, size, size, 18] },
   ball: { part: 'toy', at: ball.lies },
   star: { part: 'toy11', at: star.lies },
   tableTop: { part: '_204', at: ofTable(-77, -87.1, 0.634) },
-  radio: { name: 'radio', part: 'system01', at: [-140.7, 26.7, size, size, 0, 0, 180] },
+  radio,
   leftArm,
   leftForearm,
   leftHand,
   heldStar: { part: 'toy11', at: inHand(star) },
   heldBall: { part: 'toy', at: inHand(ball) },
   heldTube: { ...withTube.leftHand, at: tubeAt },
-  drawerFront: { part: '_347', at: ofTable(-100.5, -50.8, 0.461) },
+  drawerFront,
   ...{ leftThigh, leftShin, leftFoot, rightThigh, rightShin, rightFoot, body, dress },
   forearmBefore: leftForearm,
   tubeBefore: { ...withTube.leftHand, at: tubeAt },
@@ -88,28 +65,14 @@ const clears = skeleton(clearer, {
   leftHand: { ...bones.leftHand, parts: ['leftHand', 'heldStar', 'heldBall', 'heldTube', 'tubeBefore'] },
 });
 
-/** She bends her knees and her back until her hand is there. */
-const bends = (r: number, x: number, y: number, wrist: Toy['wrist'], lift = 0, turn = 0) => ({
-  body: { r, x, y },
-  head: { r: -r / 2 },
-  ...reach('left', [wrist[0] - x, wrist[1] - y], lift, turn, r),
-  leftLeg: { r: y / 5, sy: 1 - y / 260 },
-  rightLeg: { r: -y / 6, sy: 1 - y / 260 },
-});
-
 /** She takes the tube, and later holds it before her dress. */
 const takesTube = 54;
 const before = 62;
 
-export const leftEyeInDrawer = leftEyeLooks(76, [
-  [0, 'Eyebkink001', { still: 0 }],
-  [7, 'Eyebkink0down'],
-  [75, 'Eyebkink001', { still: 0 }],
-]);
-export const rightEyeInDrawer = rightEyeLooks(76, [
-  [0, 'Eyeblink002', { still: 0 }],
-  [7, 'Eyeblink0down'],
-  [75, 'Eyeblink002', { still: 0 }],
+export const [leftEyeInDrawer, rightEyeInDrawer] = eachEye(76, [
+  [0, ahead, { still: 0 }],
+  [7, down],
+  [75, ahead, { still: 0 }],
 ]);
 
 export const bodyBaby34removingtoy = clears({
@@ -128,8 +91,16 @@ export const bodyBaby34removingtoy = clears({
     star: { on: [0, 8] },
     heldStar: { on: [9, 19] },
     heldBall: { on: [26, 40] },
-    fallingStar: { part: 'toy11', on: [20, 25], at: falling(star, 20, 26, [-112, 120]) },
-    fallingBall: { part: 'toy', on: [41, 47], at: falling(ball, 41, 48, [-120, 112]) },
+    fallingStar: {
+      part: 'toy11',
+      on: [20, 25],
+      at: falling(star, 20, [-112, 120], 26, { x: -119.1, y: 309.7, kx: -128.7, ky: 51.3 }),
+    },
+    fallingBall: {
+      part: 'toy',
+      on: [41, 47],
+      at: falling(ball, 41, [-120, 112], 48, { x: -155.8, y: 390.6, kx: 95.8, ky: 275.8 }),
+    },
   },
   beats: [
     [0, {}],

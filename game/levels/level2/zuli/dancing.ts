@@ -1,9 +1,8 @@
 /** Music: Zuli switches the radio on, watches how Bimsy dances, and joins in. */
-import { once } from '../../../craft/acting';
 import { skeleton } from '../../../craft/bones';
 import { atPass } from '../../../craft/passes';
-import type { Layer, Scripts } from '../../../craft/symbol';
-import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
+import { type Layer, once, type Scripts } from '../../../craft/symbol';
+import { ahead, aside, eachEye } from '../../../rigs/baby/looks';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { standing } from '../../../rigs/baby/quarter/rest';
@@ -40,14 +39,11 @@ export const bodyBaby34onmusicsystem = moves({
 });
 
 /** Her eyes turn to Bimsy and back while they are shut. */
-const turnsToBimsy = (ahead: string, aside: string) =>
-  [
-    [0, ahead, once(3)],
-    [7, aside, { 7: once(7), 17: { still: 0 }, 39: once(0) }],
-    [48, ahead, once(9)],
-  ] as const;
-export const leftEyeTurnsToBimsy = leftEyeLooks(60, turnsToBimsy('Eyebkink001', 'Eyebkink0center'));
-export const rightEyeTurnsToBimsy = rightEyeLooks(60, turnsToBimsy('Eyeblink002', 'Eyeblink0center'));
+export const [leftEyeTurnsToBimsy, rightEyeTurnsToBimsy] = eachEye(60, [
+  [0, ahead, once(3)],
+  [7, aside, { 7: once(7), 17: { still: 0 }, 39: once(0) }],
+  [48, ahead, once(9)],
+]);
 
 const ducked = { body: { y: 2, sy: 0.97 }, head: { r: -1, y: 2 }, rightForearm: 10 };
 const watches = { body: { r: -2 }, head: { r: -4, x: -6 }, rightArm: -6, rightForearm: -26, rightHand: -10 };

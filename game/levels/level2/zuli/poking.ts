@@ -2,7 +2,7 @@
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { show } from '../../../craft/scene';
-import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
+import { ahead, aside, down, eachEye } from '../../../rigs/baby/looks';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { reach } from '../../../rigs/baby/quarter/joints';
 import { blow, blower, bowed, bubbles, dipped, first, joints, sounds, wand, withWand } from './blowing';
@@ -13,15 +13,10 @@ const end = 2 * pass;
 const throws = end - 21;
 const lands = end - 4;
 
-export const leftEyeAtBimsy = leftEyeLooks(pass, [
-  [0, 'Eyebkink0down', { still: 0 }],
-  [8, 'Eyebkink001'],
-  [42, 'Eyebkink0center'],
-]);
-export const rightEyeAtBimsy = rightEyeLooks(pass, [
-  [0, 'Eyeblink0down', { still: 0 }],
-  [8, 'Eyeblink002'],
-  [42, 'Eyeblink0center'],
+export const [leftEyeAtBimsy, rightEyeAtBimsy] = eachEye(pass, [
+  [0, down, { still: 0 }],
+  [8, ahead],
+  [42, aside],
 ]);
 
 const cheers = { head: { r: 5, x: 2, y: -2 }, body: { y: -2 } };

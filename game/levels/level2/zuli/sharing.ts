@@ -1,8 +1,7 @@
 /** Zuli shares her chips with Bimsy, who stands at the viewer's right, and nods at what she says. */
-import { once } from '../../../craft/acting';
 import { eachFrame } from '../../../craft/arms';
 import { skeleton } from '../../../craft/bones';
-import type { Course } from '../../../craft/symbol';
+import { type Course, once } from '../../../craft/symbol';
 import { bones, moves } from '../../../rigs/baby/front/joints';
 import { standing } from '../../../rigs/baby/front/rest';
 import { bothEyes } from '../../../rigs/baby/looks';

@@ -1,8 +1,10 @@
 /** Both faces are clean, and Zuli laughs with Bimsy. Then the alarm clock rings: Mom will be back soon! */
+
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { pose } from '../../../craft/rig';
-import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
+import { once } from '../../../craft/symbol';
+import { ahead, eachEye, worried } from '../../../rigs/baby/looks';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { behindHands, bones, reach } from '../../../rigs/baby/quarter/joints';
 import { clapping, happy, laughing } from '../../../rigs/baby/quarter/joy';
@@ -31,16 +33,11 @@ export const Eyeblink0clock = eye(right, { eyeball: 'iball3_4', ball: { x: -2.5,
 
 /** In ticks of her movement: she looks at the clock, looks back, talks, and has said it twice. */
 const [looks, back, talks, said] = [6, 30, 39, 163];
-const atClock = { [looks]: { synched: 7, once: true }, 15: { still: 0 }, 24: { synched: 0, once: true } } as const;
-export const leftEyeSeesClock = leftEyeLooks(said + 1, [
-  [0, 'Eyebkink001', { synched: 3, once: true }],
-  [looks, 'Eyebkink0clock', atClock],
-  [back, 'Eyebkinkwatchtense', { synched: 7 }],
-]);
-export const rightEyeSeesClock = rightEyeLooks(said + 1, [
-  [0, 'Eyeblink002', { synched: 3, once: true }],
-  [looks, 'Eyeblink0clock', atClock],
-  [back, 'Eyeblinkwacthtense1', { synched: 7 }],
+const atClock = { [looks]: once(7), 15: { still: 0 }, 24: once(0) } as const;
+export const [leftEyeSeesClock, rightEyeSeesClock] = eachEye(said + 1, [
+  [0, ahead, once(3)],
+  [looks, ['Eyebkink0clock', 'Eyeblink0clock'], atClock],
+  [back, worried, { synched: 7 }],
 ]);
 
 const points = skeleton(

@@ -4,8 +4,8 @@ import { matrixOf } from '../../../../stage';
 import { skeleton } from '../../../craft/bones';
 import { atPass } from '../../../craft/passes';
 import { show } from '../../../craft/scene';
-import { clip, type Layer } from '../../../craft/symbol';
-import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
+import { clip, type Layer, once } from '../../../craft/symbol';
+import { ahead, down, eachEye } from '../../../rigs/baby/looks';
 import { behindHands, bones, raisedForearm, reach } from '../../../rigs/baby/quarter/joints';
 import { standing } from '../../../rigs/baby/quarter/rest';
 import { stained } from '../../../rigs/baby/quarter/stained';
@@ -99,13 +99,9 @@ export const Symbol57 = clip({
 });
 
 const [spits, flies, last] = [6, 8, 20];
-export const leftEyeIsStartled = leftEyeLooks(last + 1, [
-  [0, 'Eyebkink0down', { synched: 3, once: true }],
-  [spits, 'Eyebkink001'],
-]);
-export const rightEyeIsStartled = rightEyeLooks(last + 1, [
-  [0, 'Eyeblink0down', { synched: 3, once: true }],
-  [spits, 'Eyeblink002'],
+export const [leftEyeIsStartled, rightEyeIsStartled] = eachEye(last + 1, [
+  [0, down, once(3)],
+  [spits, ahead],
 ]);
 
 /** Her near hand follows the glass, up past her chin. */
@@ -140,7 +136,7 @@ export const bodyBaby34scare = drinks({
     spray: {
       at: { 13: { ease: 'in' }, 18: { y: 60, alpha: 0 } },
       on: [spits, 18],
-      play: { [spits]: { synched: 0, once: true } },
+      play: { [spits]: once(0) },
     },
   },
   beats: [

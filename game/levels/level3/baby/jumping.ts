@@ -3,7 +3,7 @@
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { show } from '../../../craft/scene';
-import type { Course } from '../../../craft/symbol';
+import { type Course, once } from '../../../craft/symbol';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { stained } from '../../../rigs/baby/quarter/stained';
@@ -60,10 +60,10 @@ const onShelf = [0, 51] as const;
 
 /** She shuts her eyes as she pushes off. */
 const eyes = {
-  0: { synched: 0, once: true },
-  8: { synched: 7, once: true },
-  25: { synched: 0, once: true },
-  33: { synched: 7, once: true },
+  0: once(0),
+  8: once(7),
+  25: once(0),
+  33: once(7),
   51: 'free',
 } as const;
 

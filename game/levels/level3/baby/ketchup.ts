@@ -1,9 +1,11 @@
 /** Zuli wants the ketchup that Bimsy has. It ends up on both of them. */
+
 import { matrixOf } from '../../../../stage';
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { pose } from '../../../craft/rig';
 import { drops, show } from '../../../craft/scene';
+import { once } from '../../../craft/symbol';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { reach } from '../../../rigs/baby/quarter/joints';
 import { laughing } from '../../../rigs/baby/quarter/joy';
@@ -64,7 +66,7 @@ export const bodyBaby34grabsauce = tugs({
     bimsy: {
       part: 'friendFrenchfriescopy',
       at: beside,
-      play: { 0: { synched: 0 }, 34: { synched: 0, once: true } },
+      play: { 0: { synched: 0 }, 34: once(0) },
     },
     leftHand: { still: { 0: 5, [taken]: 24 } },
     dress: { on: [0, hit - 1] },
@@ -126,7 +128,7 @@ export const bodyBaby34squeezeketchup = squeezes({
   bounds: [-470.2, -194.1, 602.6, 471],
   order: order.filter((part) => !['stainedDress', 'angryLeftEye', 'angryRightEye'].includes(part)),
   change: {
-    bimsy: { part: 'friendFrenchfriescopy2', at: beside, play: { synched: 0, once: true } },
+    bimsy: { part: 'friendFrenchfriescopy2', at: beside, play: once(0) },
     leftHand: { still: { 0: 24, [letsGo]: 5 } },
     mouth: { still: 3 },
     burger: { on: [0, letsGo - 1] },

@@ -2,7 +2,7 @@
 import { together } from '../../../craft/acting';
 import { skeleton } from '../../../craft/bones';
 import { type Difference, pose, type Rig } from '../../../craft/rig';
-import { copy, type Key } from '../../../craft/symbol';
+import { copy, type Key, once } from '../../../craft/symbol';
 import { bones } from '../../../rigs/baby/quarter/joints';
 import { calm, sobbing, tense } from '../../../rigs/baby/quarter/poses';
 import { standing } from '../../../rigs/baby/quarter/rest';
@@ -31,7 +31,7 @@ export const bodyBaby34sobingflour = floury(sobbing, [9, 19]);
 
 /** It comes down on her: she squeezes her eyes shut and throws up her hands. */
 const flinches = skeleton(white, { ...bones, flour: { joint: [-10.7, -58], parts: ['flour'], on: 'head' } });
-const eyes = { 0: { still: 0 }, 6: { synched: 0, once: true }, 14: { still: 9 }, 22: { still: 5 }, 24: { still: 0 } };
+const eyes = { 0: { still: 0 }, 6: once(0), 14: { still: 9 }, 22: { still: 5 }, 24: { still: 0 } };
 export const bodyBaby34normalflourani = flinches({
   bounds: standing,
   change: { mouth: { still: { 0: 0, 8: 6, 20: 0 } }, leftEye: { play: eyes }, rightEye: { play: eyes } },

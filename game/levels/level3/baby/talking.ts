@@ -1,7 +1,7 @@
 /** Zuli tells Bimsy off for laughing at her, feels sorry for her and thinks of cookies for them both. */
 import { type Beat, skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
-import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
+import { eachEye, worried } from '../../../rigs/baby/looks';
 import { behindHands, bones, raisedForearm, reach } from '../../../rigs/baby/quarter/joints';
 import { standing } from '../../../rigs/baby/quarter/rest';
 import { stained } from '../../../rigs/baby/quarter/stained';
@@ -34,13 +34,9 @@ const [back, forth] = [scolds(-18, -3), scolds(20, 2)];
 
 /** In ticks of her movement: she has said it, and sees what it has done to Bimsy. */
 const [said, isSorry, last] = [66, 90, 161];
-export const leftEyeScolds = leftEyeLooks(last + 1, [
-  [0, 'Eyebkink0angry'],
-  [isSorry, 'Eyebkinkwatchtense'],
-]);
-export const rightEyeScolds = rightEyeLooks(last + 1, [
-  [0, 'Eyeblink0angry'],
-  [isSorry, 'Eyeblinkwacthtense1'],
+export const [leftEyeScolds, rightEyeScolds] = eachEye(last + 1, [
+  [0, ['Eyebkink0angry', 'Eyeblink0angry']],
+  [isSorry, worried],
 ]);
 export const bodyBaby34shouting = raises({
   frames: 66,

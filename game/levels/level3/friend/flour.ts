@@ -1,5 +1,5 @@
 /** Flour comes down on Bimsy, and stays on her face until somebody wipes it. */
-import { clip } from '../../../craft/symbol';
+import { clip, once } from '../../../craft/symbol';
 import { elbows } from '../../../rigs/friend/side/arms';
 import { breathing, sobbing, worrying } from '../../../rigs/friend/side/moods';
 import { headOverArm, leftArm, legs, reach, standing, stands } from '../../../rigs/friend/side/rest';
@@ -24,7 +24,7 @@ export const friendnormalani = stands({
     ...white,
     ...elbows({ 0: 0, 7: 1, 23: 0 }),
     mouth: { still: { 0: 0, 10: 4, 20: 0 } },
-    eyes: { play: { 0: { still: 0 }, 6: { synched: 0, once: true }, 14: { still: 8 }, 24: { still: 0 } } },
+    eyes: { play: { 0: { still: 0 }, 6: once(0), 14: { still: 8 }, 24: { still: 0 } } },
   },
   beats: [
     [0, {}],

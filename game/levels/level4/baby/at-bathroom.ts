@@ -1,8 +1,8 @@
 /** Fresh from the bathroom, Zuli sees her old cat on the wall. She waits for the cloth, and with the cloth to get there. */
 
-import { once } from '../../../craft/acting';
+import { once } from '../../../craft/symbol';
 import { holding } from '../../../rigs/baby/holding';
-import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
+import { ahead, eachEye } from '../../../rigs/baby/looks';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { moves } from '../../../rigs/baby/quarter/joints';
 import { calm, sobbing, tense } from '../../../rigs/baby/quarter/poses';
@@ -13,14 +13,11 @@ export const leftEyeOnCat = eye(left, { ball: { x: -3.1, y: 5.2 } });
 export const rightEyeOnCat = eye(right, { ball: { x: 14.4, y: 6.4 } });
 
 /** Her eyes turn there and back while they are shut. */
-const turnsToCat = (ahead: string, aside: string) =>
-  [
-    [0, ahead, once(2)],
-    [6, aside, { 6: once(8), 17: { still: 0 }, 35: once(0) }],
-    [43, ahead, once(8)],
-  ] as const;
-export const leftEyeTurnsToCat = leftEyeLooks(53, turnsToCat('Eyebkink001', 'leftEyeOnCat'));
-export const rightEyeTurnsToCat = rightEyeLooks(53, turnsToCat('Eyeblink002', 'rightEyeOnCat'));
+export const [leftEyeTurnsToCat, rightEyeTurnsToCat] = eachEye(53, [
+  [0, ahead, once(2)],
+  [6, ['leftEyeOnCat', 'rightEyeOnCat'], { 6: once(8), 17: { still: 0 }, 35: once(0) }],
+  [43, ahead, once(8)],
+]);
 
 const ducks = { body: { y: 3, sy: 0.96 }, head: { r: -1, y: 4 }, leftArm: 3, rightArm: -3 };
 /** There it still is! */

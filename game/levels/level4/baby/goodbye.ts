@@ -1,20 +1,18 @@
 /** Bimsy's phone rings, and she has to go home. Zuli watches her and waves goodbye. */
-import { once } from '../../../craft/acting';
+
 import { skeleton } from '../../../craft/bones';
-import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
+import { once } from '../../../craft/symbol';
+import { ahead, aside, eachEye } from '../../../rigs/baby/looks';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { claps, hands, together } from '../../../rigs/baby/quarter/clapping';
 import { bones, raisedForearm, reach } from '../../../rigs/baby/quarter/joints';
 
 /** Her head turns to Bimsy while her eyes are shut, and stays there. */
 const last = 111;
-const turnsToBimsy = (ahead: string, aside: string) =>
-  [
-    [0, ahead, once(3)],
-    [7, aside, { 7: once(10), 17: 'free' }],
-  ] as const;
-export const leftEyeFindsBimsy = leftEyeLooks(last + 1, turnsToBimsy('Eyebkink001', 'Eyebkink0center'));
-export const rightEyeFindsBimsy = rightEyeLooks(last + 1, turnsToBimsy('Eyeblink002', 'Eyeblink0center'));
+export const [leftEyeFindsBimsy, rightEyeFindsBimsy] = eachEye(last + 1, [
+  [0, ahead, once(3)],
+  [7, aside, { 7: once(10), 17: 'free' }],
+]);
 
 const watches = { body: { r: -2 }, head: { r: -5, x: -8, y: 2 }, rightArm: -6, rightForearm: -20, rightHand: -10 };
 
@@ -54,13 +52,9 @@ const waves = skeleton(waver, {
   leftHand: { ...bones.leftHand, parts: ['leftHand', 'raisedHand'] },
 });
 
-export const leftEyeSaysBye = leftEyeLooks(41, [
-  [0, 'Eyebkink0center', { 0: { still: 0 }, 23: once(0) }],
-  [33, 'Eyebkink001', once(10)],
-]);
-export const rightEyeSaysBye = rightEyeLooks(41, [
-  [0, 'Eyeblink0center', { 0: { still: 0 }, 23: once(0) }],
-  [33, 'Eyeblink002', once(10)],
+export const [leftEyeSaysBye, rightEyeSaysBye] = eachEye(41, [
+  [0, aside, { 0: { still: 0 }, 23: once(0) }],
+  [33, ahead, once(10)],
 ]);
 
 /** Her hand waves to and fro. */

@@ -1,8 +1,9 @@
 /** Zuli discovers the ketchup on her dress. Until somebody opens the bathroom, she stands there and worries. */
-import { once } from '../../../craft/acting';
+
 import { skeleton } from '../../../craft/bones';
 import { reaching } from '../../../craft/reach';
 import { pose, type Rig } from '../../../craft/rig';
+import { once } from '../../../craft/symbol';
 import { bones } from '../../../rigs/baby/front/joints';
 import { calm, sobbing, tense } from '../../../rigs/baby/front/poses';
 import { rest, standing } from '../../../rigs/baby/front/rest';

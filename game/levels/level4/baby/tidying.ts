@@ -1,12 +1,11 @@
 /** Zuli puts her toys back into the drawer: the star, the ball, and the tube of soapy water with its wand. */
 
-import { once } from '../../../craft/acting';
 import { skeleton } from '../../../craft/bones';
 import type { Rig } from '../../../craft/rig';
 import { show } from '../../../craft/scene';
-import type { Script } from '../../../craft/symbol';
+import { once, type Script } from '../../../craft/symbol';
 import type { Game } from '../../../game';
-import { leftEyeLooks, rightEyeLooks } from '../../../rigs/baby/looks';
+import { ahead, down, eachEye } from '../../../rigs/baby/looks';
 import { ball, bends, drawerFront, inHand, radio, star } from '../../../rigs/baby/quarter/at-drawer';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { bones } from '../../../rigs/baby/quarter/joints';
@@ -21,13 +20,10 @@ const tidies = (held: Rig[string], inDrawer: Rig = {}) =>
 const bounds = [-254.4, -185.2, 379.5, 480] as const;
 
 /** She looks into the drawer, and up again while her eyes are shut. */
-const looksDown = (down: string, ahead: string) =>
-  [
-    [0, down, { 0: { still: 0 }, 9: once(0) }],
-    [17, ahead, once(8)],
-  ] as const;
-export const leftEyeOnDrawer = leftEyeLooks(29, looksDown('Eyebkink0down', 'Eyebkink001'));
-export const rightEyeOnDrawer = rightEyeLooks(29, looksDown('Eyeblink0down', 'Eyeblink002'));
+export const [leftEyeOnDrawer, rightEyeOnDrawer] = eachEye(29, [
+  [0, down, { 0: { still: 0 }, 9: once(0) }],
+  [17, ahead, once(8)],
+]);
 const pleased = {
   leftEye: { part: 'leftEyeOnDrawer', synched: 0 },
   rightEye: { part: 'rightEyeOnDrawer', synched: 0 },

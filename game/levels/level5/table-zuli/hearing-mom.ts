@@ -1,6 +1,6 @@
 /** A car drives past the window. "Oh no! Mom is back." */
-import { act, type Beat, type Change, once, type Pose } from '../../../craft/acting';
-import { type Course, clip } from '../../../craft/symbol';
+import { act, type Beat, type Change, type Pose } from '../../../craft/acting';
+import { type Course, clip, once } from '../../../craft/symbol';
 import { reaching } from '../../../rigs/baby/front/reaching';
 import { head, rest, standing } from '../../../rigs/baby/front/rest';
 import { wrists } from './tidying';

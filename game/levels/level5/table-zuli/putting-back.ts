@@ -1,8 +1,7 @@
 /** Zuli puts the ketchup and the glass back on the table. */
 
-import { once } from '../../../craft/acting';
 import { show } from '../../../craft/scene';
-import type { Script } from '../../../craft/symbol';
+import { once, type Script } from '../../../craft/symbol';
 import type { Wish } from '../../../words';
 import { goesBack, leansOn, tidying } from './tidying';
 

@@ -1,7 +1,7 @@
 /** Zuli wipes the stain off the table and claps her hands. */
 
-import { once } from '../../../craft/acting';
 import { show } from '../../../craft/scene';
+import { once } from '../../../craft/symbol';
 import { goesBack, leansOn, tidying, wrists } from './tidying';
 
 /** It slides along with the strokes of the other one. */

@@ -1,6 +1,6 @@
 /** The water bottle. A tap on it pours a glass. */
 import { show } from '../../../craft/scene';
-import { type Course, clip, type Layer } from '../../../craft/symbol';
+import { type Course, clip, type Layer, once } from '../../../craft/symbol';
 import { room } from '../pickable';
 
 /** The surface of the water: level, then sloping in the tipped bottle; it sloshes as the bottle comes upright. */
@@ -88,7 +88,7 @@ export const wateranimaton = clip({
     { part: '_371', at: [22, -2.4, 0.156, 0.156], on: [0, full - 1] },
     {
       part: 'Symbol50',
-      play: { synched: 0, once: true },
+      play: once(0),
       at: {
         0: { ease: 'inOut' },
         10: { x: 11.4, y: -8.7, r: 68.5, ease: 'out' },
