@@ -1,5 +1,4 @@
 /** The crib that rocks with Zuli in it. */
-
 import { skeleton } from '../../craft/bones';
 import { passes } from '../../craft/passes';
 import type { Rig } from '../../craft/rig';

@@ -1,5 +1,4 @@
 /** The wall clock. In the nursery its door flies open and a toy monkey shoots out; later rooms show a later hour. */
-
 import { placed } from '../../../stage';
 import { fallSilent } from '../../craft/own-sound';
 import { type Course, clip, type GameSymbol, type Key, type Layer, once, type Placement } from '../../craft/symbol';

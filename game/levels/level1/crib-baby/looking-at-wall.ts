@@ -1,5 +1,4 @@
 /** Her spectacles are back on the table. Zuli notices the empty wall above her crib. */
-
 import { act, type Pose } from '../../../craft/acting';
 import { once } from '../../../craft/symbol';
 import { head, seated, sitting } from './sitting';

@@ -1,5 +1,4 @@
 /** Zuli calls Bimsy: she dials, talks and listens. */
-
 import { act, type Change, together } from '../../../craft/acting';
 import { passes } from '../../../craft/passes';
 import { pose, type Rig, shifted } from '../../../craft/rig';

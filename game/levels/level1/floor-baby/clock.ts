@@ -1,5 +1,4 @@
 /** The monkey has come out of the clock: Zuli claps along with it, throws her arms up and talks about it. */
-
 import { act, type Beat, type Pose } from '../../../craft/acting';
 import { once } from '../../../craft/symbol';
 import { head, rest } from '../../../rigs/baby/front/rest';

@@ -1,5 +1,4 @@
 /** Zuli hangs up, and the nursery's story ends happily. */
-
 import { act } from '../../../craft/acting';
 import { drops } from '../../../craft/scene';
 import { once } from '../../../craft/symbol';

@@ -1,5 +1,4 @@
 /** Zuli throws her paper plane across the room, and the monkey jumps out of the clock. */
-
 import { act, type Pose } from '../../../craft/acting';
 import { show } from '../../../craft/scene';
 import { once } from '../../../craft/symbol';

@@ -1,5 +1,4 @@
 /** Zuli draws a cat on the wall. Her arm follows the crayon, and the line grows behind its tip. */
-
 import { matrixOf, placed } from '../../../../stage';
 import { act, type Change, type Pose } from '../../../craft/acting';
 import { show } from '../../../craft/scene';

@@ -1,5 +1,4 @@
 /** Zuli jumps on the sofa, in step with Bimsy, and claps in the air. */
-
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import type { Rig } from '../../../craft/rig';

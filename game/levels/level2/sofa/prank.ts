@@ -1,5 +1,4 @@
 /** Bimsy stands under her sheet and Zuli laughs. Out comes Bimsy and makes a face, until Zuli sobs with fright. */
-
 import { atPass, passes } from '../../../craft/passes';
 import { once } from '../../../craft/symbol';
 import { standing } from '../../../rigs/baby/front/rest';

@@ -1,5 +1,4 @@
 /** Zuli holds a tube of soapy water. Its wand stands in it until she blows bubbles. */
-
 import type { Rig } from '../../../craft/rig';
 import { clip } from '../../../craft/symbol';
 import { holding } from '../../../rigs/baby/holding';

@@ -1,5 +1,4 @@
 /** Both faces are clean, and Zuli laughs with Bimsy. Then the alarm clock rings: Mom will be back soon! */
-
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { pose } from '../../../craft/rig';

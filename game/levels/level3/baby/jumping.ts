@@ -1,5 +1,4 @@
 /** Zuli jumps with a spoon for what stands in the cupboard, until all of it comes down. */
-
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { show } from '../../../craft/scene';

@@ -1,5 +1,4 @@
 /** Zuli wants the ketchup that Bimsy has. It ends up on both of them. */
-
 import { matrixOf } from '../../../../stage';
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';

@@ -1,5 +1,4 @@
 /** Fresh from the bathroom, Zuli sees her old cat on the wall. She waits for the cloth, and with the cloth to get there. */
-
 import { once } from '../../../craft/symbol';
 import { holding } from '../../../rigs/baby/holding';
 import { ahead, eachEye } from '../../../rigs/baby/looks';

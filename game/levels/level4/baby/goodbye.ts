@@ -1,5 +1,4 @@
 /** Bimsy's phone rings, and she has to go home. Zuli watches her and waves goodbye. */
-
 import { skeleton } from '../../../craft/bones';
 import { once } from '../../../craft/symbol';
 import { ahead, aside, eachEye } from '../../../rigs/baby/looks';

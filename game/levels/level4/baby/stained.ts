@@ -1,5 +1,4 @@
 /** Zuli discovers the ketchup on her dress. Until somebody opens the bathroom, she stands there and worries. */
-
 import { skeleton } from '../../../craft/bones';
 import { reaching } from '../../../craft/reach';
 import { pose, type Rig } from '../../../craft/rig';

@@ -1,5 +1,4 @@
 /** Zuli puts her toys back into the drawer: the star, the ball, and the tube of soapy water with its wand. */
-
 import { skeleton } from '../../../craft/bones';
 import type { Rig } from '../../../craft/rig';
 import { show } from '../../../craft/scene';

@@ -1,5 +1,4 @@
 /** Bimsy drops a paper plane into the dustbin. After the second one she claps. */
-
 import { skeleton } from '../../../craft/bones';
 import { show } from '../../../craft/scene';
 import { copy, type Layer, type Placement, type Script } from '../../../craft/symbol';

@@ -1,5 +1,4 @@
 /** Bimsy makes the crib: she flings the sheet over the mattress, and later the blanket. Her clips draw the crib too. */
-
 import { skeleton } from '../../../craft/bones';
 import { show } from '../../../craft/scene';
 import type { Game } from '../../../game';

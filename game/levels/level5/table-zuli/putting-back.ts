@@ -1,5 +1,4 @@
 /** Zuli puts the ketchup and the glass back on the table. */
-
 import { show } from '../../../craft/scene';
 import { once, type Script } from '../../../craft/symbol';
 import type { Wish } from '../../../words';

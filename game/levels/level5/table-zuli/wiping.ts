@@ -1,5 +1,4 @@
 /** Zuli wipes the stain off the table and claps her hands. */
-
 import { show } from '../../../craft/scene';
 import { once } from '../../../craft/symbol';
 import { goesBack, leansOn, tidying, wrists } from './tidying';
