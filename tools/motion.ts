@@ -1,5 +1,6 @@
 /** What a slip in one number does to a clip in motion: a hand or an eye goes off on its own, or something leaps. */
 import type { Matrix, PointData } from 'pixi.js';
+import { matrixAt } from '../game/craft/places';
 import type { Rig } from '../game/craft/rig';
 import type { GameSymbol } from '../game/craft/symbol';
 import { library } from '../game/library';
@@ -121,8 +122,7 @@ function lieOn(frame: number, { rest, tracks, shown }: Course): Matrix | undefin
   if (shown && !shown[frame]) return undefined;
   const pose = { ...rest };
   for (const { number, values } of tracks) pose[number] = values[frame];
-  const { x, y, sx, sy, r, kx, ky, rx, ry } = pose;
-  return matrixOf([x, y, sx, sy, r, kx, ky, rx, ry]);
+  return matrixAt(pose);
 }
 
 type Limb = Part & { lie: Matrix };

@@ -1,9 +1,7 @@
-/**
- * Arms in a clip that repeats. They are clips of their own and run on through all its passes, so that an arm can go up
- * in the first pass and come down in the last.
- */
-import { courseOf, matrixOf, placed } from '../../stage';
-import type { Course, GameSymbol, Key, Layer, Placement, Rect } from './symbol';
+/** Hands that never leave their wrists, and arms that run on through all the passes of a clip. */
+import { placed } from '../../stage';
+import { eachFrame, matrixAt } from './places';
+import type { Course, GameSymbol, Layer, Placement, Rect } from './symbol';
 
 /** How often a clip repeats. */
 export interface Passes {
@@ -21,7 +19,10 @@ interface Sway {
   to: Placement;
 }
 
-/** From its base to a peak and back in each pass. */
+/**
+ * Such an arm is a clip of its own, so that it can go up in the first pass and come down in the last. In each pass it goes
+ * from its base to a peak and back.
+ */
 export const throughPasses = ({ times, half, length }: Passes, { base, peak, from = base, to }: Sway): Course => ({
   0: { ...placed(from), ease: 'inOut' },
   ...Object.fromEntries(
@@ -48,19 +49,6 @@ export function onWrist(hand: Course, forearm: Course, frames: number): Course {
   });
   const joined = eachFrame(Object.fromEntries(wrists), frames).map((wrist, frame) => lies[frame].apply(wrist));
   return { ...places.map((place, frame) => ({ ...place, x: joined[frame].x, y: joined[frame].y })) };
-}
-
-/** A part's place in full. */
-export type Place = Required<Omit<Key, 'ease' | 'alpha'>>;
-
-const matrixAt = ({ x, y, sx, sy, r, kx, ky, rx, ry }: Place) => matrixOf([x, y, sx, sy, r, kx, ky, rx, ry]);
-
-/** Where a course leads, frame by frame. */
-export function eachFrame(at: Course, frames: number): Place[] {
-  const { rest, tracks } = courseOf({ at }, frames);
-  return Array.from({ length: frames }, (_, frame) =>
-    Object.assign({ ...rest }, ...tracks.map(({ number, values }) => ({ [number]: values[frame] }))),
-  );
 }
 
 /**

@@ -2,7 +2,7 @@
 import type { Matrix } from 'pixi.js';
 import { type Ease, matrixOf, placed } from '../../stage';
 import { isPlacement } from './acting';
-import { eachFrame } from './arms';
+import { eachFrame } from './places';
 import { type Difference, partsOf, pose, type Rig, shifted } from './rig';
 import { type Course, type GameSymbol, later, type Placement, type Script } from './symbol';
 

@@ -1,6 +1,6 @@
 /** Hands of figures that move by their joints: a clip says where a hand goes, and the arm follows. */
+import { between, type Point, turned, within } from './places';
 
-type Point = readonly [x: number, y: number];
 type Side = 'left' | 'right';
 type Bones = Record<'body' | `${Side}${'Arm' | 'Forearm' | 'Hand'}`, { joint: Point }>;
 
@@ -36,17 +36,3 @@ export const reaching =
       },
     } as Reached<S>;
   };
-
-const degree = Math.PI / 180;
-
-export function turned([x, y]: Point, [left, top]: Point, by: number): Point {
-  const [cos, sin] = [Math.cos(by * degree), Math.sin(by * degree)];
-  return [left + (x - left) * cos - (y - top) * sin, top + (x - left) * sin + (y - top) * cos];
-}
-
-function between([left, top]: Point, [x, y]: Point) {
-  return { angle: Math.atan2(y - top, x - left) / degree, length: Math.hypot(x - left, y - top) };
-}
-
-/** The same angle within the turn that starts at `least`. */
-export const within = (angle: number, least: number) => ((((angle - least) % 360) + 360) % 360) + least;

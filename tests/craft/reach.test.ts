@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { eachFrame } from '../../game/craft/arms';
+import { eachFrame } from '../../game/craft/places';
 import type { Course } from '../../game/craft/symbol';
 import { moves, reach } from '../../game/rigs/baby/quarter/joints';
 import { rest, standing } from '../../game/rigs/baby/quarter/rest';

@@ -1,9 +1,8 @@
 /** Zuli's mother moves by her joints. */
 import { expect, test } from 'vitest';
-import { eachFrame } from '../../game/craft/arms';
+import { eachFrame, matrixAt } from '../../game/craft/places';
 import type { Course } from '../../game/craft/symbol';
 import { library } from '../../game/library';
-import { matrixOf } from '../../stage';
 
 test.each(['momcomenormaltalk loop', 'momcomenormalcopy loop', 'momcomelaughing'])(
   'in %s her hand never leaves her arm',
@@ -11,9 +10,7 @@ test.each(['momcomenormaltalk loop', 'momcomenormalcopy loop', 'momcomelaughing'
     const { layers, frames = 1 } = library[name];
     const [forearm, hand] = ['mh1', 'hand_1'].map((part) => {
       const at = layers.find((layer) => layer.part === part)?.at as Course;
-      return eachFrame(at, frames).map(({ x, y, sx, sy, r, kx, ky, rx, ry }) =>
-        matrixOf([x, y, sx, sy, r, kx, ky, rx, ry]),
-      );
+      return eachFrame(at, frames).map(matrixAt);
     });
     /** Where the wrist lies, seen from the forearm. */
     const wrists = hand.map((lies, frame) => forearm[frame].applyInverse(lies.apply({ x: 9.7, y: -20.4 })));

@@ -1,7 +1,7 @@
 /** Zuli folds a sheet of paper to a plane and throws it: what both planes have in common. */
 import { act, type Change } from '../../../craft/acting';
 import { type Course, clip, type GameSymbol, once, type Scripts } from '../../../craft/symbol';
-import { carried, reaching } from '../../../rigs/baby/front/reaching';
+import { armFollows, thingFollows } from '../../../rigs/baby/front/follows-hand';
 import { head, inhaled, seated, slipped, withSpecs } from './sitting';
 
 /** The sheet while its flap comes down and the crease appears. */
@@ -68,7 +68,7 @@ const eyes = [
 ] as const;
 
 /** From her lap to her shoulder she turns the plane until it points across the room. */
-const inHand = carried(
+const inHand = thingFollows(
   'left',
   leftHand,
   { 35: [0, 0, 1.33, 1, -27, 0, 0, 18.5, 60.7], 44: { r: 105 }, 48: { r: 125 }, [thrown]: { r: 119 } },
@@ -78,8 +78,8 @@ const inHand = carried(
 const folder = slipped({ sheet: { part: 'Symbol25', at: [0, 0] } }, 'rightHand', withSpecs);
 
 const change = {
-  ...reaching('left', leftHand, last + 1),
-  ...reaching('right', rightHand, last + 1),
+  ...armFollows('left', leftHand, last + 1),
+  ...armFollows('right', rightHand, last + 1),
   sheet: {
     turns: [
       { on: [0, 14] },

@@ -145,21 +145,20 @@ export const bodyBabynormallookpaper = act(withSheets, {
     // Over the crib's rail it becomes the one that will lie on the floor.
     20: ({ game }) => drops(game, 'fallbook', { from: { x: 164, y: 373 }, over: 352, up: 110, down: 220 }),
     48: ({ game }) => {
-      game.talkCount = 0;
       game.startSound('talkSND', true);
       game.showTalkHint('planediag');
     },
-    49: ({ game }) => {
-      game.talkCount++;
-    },
-    94: ({ self, game }) => {
-      self.stop();
-      if (game.talkCount < 2) return self.gotoAndPlay('continuetalk');
-      game.talkCount = 0;
-      game.endSound('talkSND');
-      game.hideTalkHint();
-      game.showHintH('h_paper1');
-      game.currentBaby?.gotoAndStop('Expnormalpaper');
-    },
+    ...passes(
+      'talkCount',
+      2,
+      94,
+      ({ game }) => {
+        game.endSound('talkSND');
+        game.hideTalkHint();
+        game.showHintH('h_paper1');
+        game.currentBaby?.gotoAndStop('Expnormalpaper');
+      },
+      49,
+    ),
   },
 });

@@ -1,5 +1,6 @@
 /** The monkey has come out of the clock: Zuli claps along with it, throws her arms up and talks about it. */
 import { act, type Beat, type Pose } from '../../../craft/acting';
+import { passes } from '../../../craft/passes';
 import { once } from '../../../craft/symbol';
 import { head, rest } from '../../../rigs/baby/front/rest';
 import { arms, claps } from './clapping';
@@ -29,6 +30,9 @@ const bobbing: Pose = {
 };
 /** Her arms are in the air. */
 const cheering: Pose = { ...lookingUp, ...head(-10, -17.5, -87), body: { sx: 1.16, sy: 1.1, x: -7, y: 36.6 } };
+
+/** Six times the same, until all is said. */
+const chatters = passes('talkCount', 6, 82, ({ self }) => self.play(), 20);
 
 export const bodyBabylookclock = act(rest, {
   bounds: [-131.3, -184.7, 261, 434.8],
@@ -77,22 +81,14 @@ export const bodyBabylookclock = act(rest, {
   ],
   labels: { continuetalk: 20 },
   scripts: {
-    0: ({ game }) => {
-      game.talkCount = 0;
-    },
     19: ({ game }) => game.startSound('talkSND', true),
-    20: ({ game }) => {
-      game.talkCount++;
+    ...chatters,
+    20: (on) => {
+      chatters[20](on);
       // By then it has been read, and she chatters on.
-      if (game.talkCount === 3) game.hideTalkHint();
+      if (on.game.talkCount === 3) on.game.hideTalkHint();
     },
-    82: ({ self, game }) => {
-      if (game.talkCount < 6) self.gotoAndPlay('continuetalk');
-    },
-    83: ({ game }) => {
-      game.talkCount = 0;
-      game.endSound('talkSND');
-    },
+    83: ({ game }) => game.endSound('talkSND'),
     101: ({ self, game }) => {
       self.stop();
       game.currentBaby?.gotoAndStop('dance');

@@ -1,6 +1,7 @@
 /** What Zuli and Bimsy are made of, and how they move, once they have jumped to the floor in their capes. */
 import { onSameWrist } from '../../../craft/arms';
 import { skeleton } from '../../../craft/bones';
+import type { Point } from '../../../craft/places';
 import { reaching } from '../../../craft/reach';
 import type { Rig } from '../../../craft/rig';
 import { caped as zuliInCape, bonesInCape as zulisBones } from '../../../rigs/baby/front/joints';
@@ -38,7 +39,6 @@ export const handsBefore = handsInFront(bimsy);
 /** In front of the hand that she puts into it. */
 export const pocket = { part: 'bimsydresscopy2', at: bimsy.dress.at };
 
-type Point = readonly [x: number, y: number];
 const reach = reaching(bimsysBones);
 /**
  * Brings Bimsy's wrist to a place, with her elbow lifted and her hand bent by some degrees. Her forearm hangs aslant: it is

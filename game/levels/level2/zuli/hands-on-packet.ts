@@ -1,12 +1,13 @@
 /** Zuli's hands when her packet of chips moves: they go with it, dip into it, or hold it out. */
 import { matrixOf, placed } from '../../../../stage';
-import { eachFrame, type Place } from '../../../craft/arms';
+import { eachFrame } from '../../../craft/places';
 import type { Course } from '../../../craft/symbol';
-import { reaching } from '../../../rigs/baby/front/reaching';
+import { armFollows } from '../../../rigs/baby/front/follows-hand';
 import { rest } from '../../../rigs/baby/front/rest';
 
 type Side = 'left' | 'right';
-type Lie = Pick<Place, 'x' | 'y' | 'r'>;
+/** Where it is, and how it is turned. */
+type Held = Record<'x' | 'y' | 'r', number>;
 
 /** Her wrists as seen from the packet's middle: at both its sides, and when one hand alone holds it from the left. */
 export const grips = {
@@ -16,7 +17,7 @@ export const grips = {
 } as const;
 
 /** A hand that hangs, as seen from a packet that lies there. */
-export function hanging(side: Side, { x, y, r }: Lie): Lie {
+export function hanging(side: Side, { x, y, r }: Held): Held {
   const hand = placed(rest[`${side}Hand`].at);
   const seen = matrixOf([x, y, 1, 1, r]).applyInverse(hand);
   return { x: seen.x, y: seen.y, r: hand.kx - r };
@@ -30,5 +31,5 @@ export function atPacket(side: Side, wrist: Course, packet: Course, frames: numb
     const point = matrixOf([lie.x, lie.y, 1, 1, lie.r]).apply({ x, y });
     return { x: point.x, y: point.y, r: r + lie.r };
   });
-  return reaching(side, { ...way }, frames);
+  return armFollows(side, { ...way }, frames);
 }

@@ -1,6 +1,6 @@
 /** Zuli shares her chips with Bimsy, who stands at the viewer's right, and nods at what she says. */
-import { eachFrame } from '../../../craft/arms';
 import { skeleton } from '../../../craft/bones';
+import { eachFrame } from '../../../craft/places';
 import { type Course, once } from '../../../craft/symbol';
 import { bones, moves } from '../../../rigs/baby/front/joints';
 import { standing } from '../../../rigs/baby/front/rest';

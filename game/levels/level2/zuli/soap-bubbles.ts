@@ -1,4 +1,5 @@
 /** Soap bubbles: they leave the wand in two bunches, wobble through the air in all directions and fade or burst. */
+import type { Point } from '../../../craft/places';
 import { type Course, clip, type Key, type Layer, type Placement, type Shape } from '../../../craft/symbol';
 
 const round = 'M0-5C2.8-5 5-2.8 5 0S2.8 5 0 5-5 2.8-5 0-2.8-5 0-5Z';
@@ -40,8 +41,6 @@ export const Symbol112 = clip({
     { shape: droplets, at: { 0: [0, 0, 0.6, 0.6], 3: { sx: 1, sy: 1 } }, on: [0, 3] },
   ],
 });
-
-type Point = readonly [x: number, y: number];
 
 interface Flight {
   /** It starts towards the second of these points, comes from the third and ends at the last. */

@@ -3,13 +3,13 @@ import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { pose } from '../../../craft/rig';
 import { once } from '../../../craft/symbol';
+import { speaks } from '../../../rigs/baby/lips';
 import { ahead, eachEye, worried } from '../../../rigs/baby/looks';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { behindHands, bones, reach } from '../../../rigs/baby/quarter/joints';
 import { clapping, happy, laughing } from '../../../rigs/baby/quarter/joy';
 import { standing } from '../../../rigs/baby/quarter/rest';
 import { stained } from '../../../rigs/baby/quarter/stained';
-import { speaks } from '../../../rigs/baby/speaking';
 import { inTurn } from './talking';
 
 export const bodyBaby34happyhartcopy2 = pose(stained, happy);

@@ -2,6 +2,7 @@
 import { matrixOf } from '../../../../stage';
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
+import type { Point } from '../../../craft/places';
 import { pose } from '../../../craft/rig';
 import { drops, show } from '../../../craft/scene';
 import { once } from '../../../craft/symbol';
@@ -38,7 +39,6 @@ const order = [
   ...['leftForearm', 'rightForearm', 'leftHand', 'burger', 'rightHand'],
 ];
 
-type Point = readonly [x: number, y: number];
 const fist = (x: number, y: number, turn: number): Point => {
   const wrist = matrixOf([x, y, 1, 1, turn]).apply({ x: 21, y: -8 });
   return [wrist.x, wrist.y];

@@ -1,11 +1,11 @@
 /** Zuli tells Bimsy off for laughing at her, feels sorry for her and thinks of cookies for them both. */
 import { type Beat, skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
+import { speaks } from '../../../rigs/baby/lips';
 import { eachEye, worried } from '../../../rigs/baby/looks';
 import { behindHands, bones, raisedForearm, reach } from '../../../rigs/baby/quarter/joints';
 import { standing } from '../../../rigs/baby/quarter/rest';
 import { stained } from '../../../rigs/baby/quarter/stained';
-import { speaks } from '../../../rigs/baby/speaking';
 
 type Pose = Beat<keyof typeof bones>[1];
 /** From one pose to the other and on, a syllable for each. */

@@ -1,10 +1,10 @@
 /** A hand at her chin, Zuli thinks aloud about what comes next: the kitchen. */
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
+import { speaks } from '../../../rigs/baby/lips';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { standing } from '../../../rigs/baby/quarter/rest';
-import { speaks } from '../../../rigs/baby/speaking';
 
 const { hair, leftEye, rightEye, ...others } = byRadio;
 const thinker = {

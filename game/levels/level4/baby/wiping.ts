@@ -1,11 +1,10 @@
 /** Zuli wipes her cat off the wall: first its face, then once round its head. */
 import { skeleton } from '../../../craft/bones';
+import type { Point } from '../../../craft/places';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { rest } from '../../../rigs/baby/quarter/rest';
 import { catFeatures } from '../../../rigs/props/cat-drawing';
-
-type Point = readonly [x: number, y: number];
 
 /** The middle of the cat's head, and how far away its outline is. */
 const cat = { x: -105, y: 32, across: 30, down: 50 };

@@ -1,16 +1,10 @@
 /** A car drives past the window. "Oh no! Mom is back." */
 import { act, type Beat, type Change, type Pose } from '../../../craft/acting';
-import { type Course, clip, once } from '../../../craft/symbol';
-import { reaching } from '../../../rigs/baby/front/reaching';
+import { passes } from '../../../craft/passes';
+import { type Course, once } from '../../../craft/symbol';
+import { armFollows } from '../../../rigs/baby/front/follows-hand';
 import { head, rest, standing } from '../../../rigs/baby/front/rest';
 import { wrists } from './tidying';
-
-/** Her lips while `talkSound` plays: each of its syllables takes 11 ticks, the first five of them silent. */
-export const alarmed = clip({
-  frames: 11,
-  bounds: [-19.8, -12.7, 39.9, 25.5],
-  layers: [{ part: 'Babymouth01', still: { 0: 8, 5: 6 } }],
-});
 
 const ducked: Pose = { ...head(2.7, 5.1, -64.8), body: { sy: 1.03, y: 43.4 }, dress: { sy: 0.96, y: 67.3 } };
 const turned: Pose = head(7.3, 16.1, -77.5);
@@ -32,8 +26,8 @@ const pointing: Course = {
 const lowered: Course = { 0: { ...wrists.right.clapping, ease: 'inOut' }, 8: wrists.right.behind };
 
 const arms: Record<string, Change> = {
-  ...reaching('left', pointing, last + 1),
-  ...reaching('right', lowered, last + 1),
+  ...armFollows('left', pointing, last + 1),
+  ...armFollows('right', lowered, last + 1),
 };
 
 export const bodyBabylooksatwindow = act(rest, {
@@ -84,22 +78,18 @@ export const bodyBabylooksatwindow = act(rest, {
   ],
   labels: { continuetalk: talks },
   scripts: {
-    0: ({ game }) => {
-      game.talkCount = 0;
-    },
     17: ({ game }) => game.startSound('talkSND', true),
-    [talks]: ({ game }) => {
-      game.talkCount++;
-    },
-    86: ({ self, game }) => {
-      if (game.talkCount < 2) {
-        self.gotoAndPlay('continuetalk');
-        return;
-      }
-      game.talkCount = 0;
-      game.endSound('talkSND');
-      game.hideTalkHint();
-    },
+    ...passes(
+      'talkCount',
+      2,
+      86,
+      ({ self, game }) => {
+        game.endSound('talkSND');
+        game.hideTalkHint();
+        self.play();
+      },
+      talks,
+    ),
     [last]: ({ self, game }) => {
       self.stop();
       game.showHintH('h_zuli');

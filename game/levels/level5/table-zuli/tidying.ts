@@ -1,7 +1,8 @@
 /** Zuli tidies the table: her hands come up from behind it, lie on it and go back, and she leans to where they reach. */
 import { act, type Beat, type Change, type Pose } from '../../../craft/acting';
+import type { Point } from '../../../craft/places';
 import type { Course, Key, Layer, Placement, Scripts } from '../../../craft/symbol';
-import { reaching } from '../../../rigs/baby/front/reaching';
+import { armFollows } from '../../../rigs/baby/front/follows-hand';
 import { head, lowerBody, rest } from '../../../rigs/baby/front/rest';
 
 interface Tidying {
@@ -16,7 +17,6 @@ interface Tidying {
   scripts: Scripts;
 }
 type Side = 'left' | 'right';
-type Point = readonly [x: number, y: number];
 
 interface Arm {
   /** Where its wrist goes, and how its hand is turned. */
@@ -35,7 +35,11 @@ const stained: Course = { 0: { x: -1.7, y: 138.7, sx: 1.01, sy: 1.01 } };
 export function tidying({ last, leans, left, right, eyes, stain, scripts }: Tidying) {
   const shoulders = Object.fromEntries(leans.map(([frame, [x, y], ease]) => [frame, { x, y, ease }]));
   const arm = (side: Side, { wrist, still, over: [first, until] }: Arm): Record<string, Change> => {
-    const { [`${side}Forearm`]: forearm, [`${side}Hand`]: hand, ...upper } = reaching(side, wrist, last + 1, shoulders);
+    const {
+      [`${side}Forearm`]: forearm,
+      [`${side}Hand`]: hand,
+      ...upper
+    } = armFollows(side, wrist, last + 1, shoulders);
     const lower = {
       forearm: { ...rest[`${side}Forearm`], ...forearm },
       hand: { ...rest[`${side}Hand`], ...hand, still },

@@ -1,4 +1,5 @@
 /** Zuli's eyes in the three-quarter view, each a symbol of its own. All blink, except when she cries. */
+import type { Point } from '../../../craft/places';
 import { type Course, clip, type Key, type Layer, type Placement } from '../../../craft/symbol';
 import { eye, laughingEye, left, right } from './eye';
 
@@ -37,7 +38,6 @@ export const Eyeblink0centercopy = clip({
 export const leftEyeLaughing = laughingEye(left, 1.42, [-21.4, -42.5, 44.5, 57.8]);
 export const rightEyeLaughing = laughingEye(right, 1.35, [-20.9, -42.5, 42.3, 58.3]);
 
-type Point = readonly [x: number, y: number];
 const to = ([x, y]: Point): Key => ({ x, y });
 
 /** Her eyes sink with the lids. */

@@ -1,10 +1,9 @@
-/** Arms that follow the hands, so that a clip only says where a hand goes. */
-import { matrixOf, placed } from '../../../../stage';
-import { eachFrame, type Place } from '../../../craft/arms';
+/** What follows a hand from frame to frame, so that a clip only says where the hand goes: its arm, and a thing in it. */
+import type { PointData } from 'pixi.js';
+import { placed } from '../../../../stage';
+import { between, eachFrame, type Lie, matrixAt, turned, within } from '../../../craft/places';
 import type { Course } from '../../../craft/symbol';
 import { rest } from './rest';
-
-type Point = Pick<Place, 'x' | 'y'>;
 
 const arms = {
   left: { parts: ['leftArm', 'leftForearm', 'leftHand'], outwards: 1 },
@@ -24,7 +23,7 @@ const grip = { x: -1, y: 8 };
  * Upper arm, forearm and hand while the wrist goes this way, and the shoulders move by as much as their course says. If
  * the wrist's keyframes say how the hand is turned (`r`), it doesn't go with the forearm.
  */
-export function reaching(
+export function armFollows(
   side: Side,
   wrist: Course,
   frames: number,
@@ -35,15 +34,13 @@ export function reaching(
 }
 
 /** A thing in that hand. Its own course says how it turns. */
-export function carried(side: Side, wrist: Course, thing: Course, frames: number): Course {
+export function thingFollows(side: Side, wrist: Course, thing: Course, frames: number): Course {
   const things = eachFrame(thing, frames);
-  const fingers = follow(side, wrist, frames).map(([, , { x, y, sx, sy, r, kx, ky, rx, ry }]) =>
-    matrixOf([x, y, sx, sy, r, kx, ky, rx, ry]).apply(grip),
-  );
-  return { ...things.map((place, frame) => ({ ...place, x: fingers[frame].x, y: fingers[frame].y })) };
+  const fingers = follow(side, wrist, frames).map(([, , hand]) => matrixAt(hand).apply(grip));
+  return { ...things.map((lie, frame) => ({ ...lie, x: fingers[frame].x, y: fingers[frame].y })) };
 }
 
-type Arm = readonly [upper: Place, fore: Place, hand: Place];
+type Arm = readonly [upper: Lie, fore: Lie, hand: Lie];
 
 function follow(side: Side, wrist: Course, frames: number, shoulders: Course = { 0: {} }): Arm[] {
   const turns = Object.values(wrist).some((key) => 'r' in Object(key));
@@ -52,21 +49,22 @@ function follow(side: Side, wrist: Course, frames: number, shoulders: Course = {
   const raised = calmed(way.map((point) => raise(side, point)));
   return way.map(({ x, y, r }, i) => {
     const [upper, fore, hand] = reach(side, { x, y }, raised[i], turns ? r : undefined);
-    const back = (place: Place): Place => ({ ...place, x: place.x + moved[i].x, y: place.y + moved[i].y });
+    const back = (lie: Lie): Lie => ({ ...lie, x: lie.x + moved[i].x, y: lie.y + moved[i].y });
     return [back(upper), back(fore), back(hand)];
   });
 }
 
 const atRest = (side: Side) => arms[side].parts.map((name) => placed(rest[name].at));
+const from = (a: PointData, b: PointData) => between([a.x, a.y], [b.x, b.y]);
 
 /** By how many degrees the upper arm is raised. The elbow stays low and outside. */
-function raise(side: Side, wrist: Point): number {
+function raise(side: Side, wrist: PointData): number {
   const [shoulder, elbow, hand] = atRest(side);
-  const [upper, fore] = [distance(shoulder, elbow), distance(elbow, hand)];
-  const span = Math.min(distance(shoulder, wrist), upper + fore);
-  const corner = Math.acos((upper ** 2 + span ** 2 - fore ** 2) / (2 * upper * span)) / degree;
+  const [upper, fore, way] = [from(shoulder, elbow), from(elbow, hand), from(shoulder, wrist)];
+  const span = Math.min(way.length, upper.length + fore.length);
+  const corner = Math.acos((upper.length ** 2 + span ** 2 - fore.length ** 2) / (2 * upper.length * span));
   const [lift] = [corner, -corner]
-    .map((bend) => halfTurn(direction(shoulder, wrist) + bend - direction(shoulder, elbow)) * arms[side].outwards)
+    .map((bend) => within(way.angle + (bend * 180) / Math.PI - upper.angle, -180) * arms[side].outwards)
     .sort((a, b) => Math.abs(a) - Math.abs(b));
   return Math.abs(lift) > highest ? 0 : Math.max(-inmost, lift) * arms[side].outwards;
 }
@@ -79,22 +77,16 @@ const calmed = (angles: readonly number[]): number[] =>
   });
 
 /** Where that leaves the forearm too long or too short, it is drawn to length. */
-function reach(side: Side, wrist: Point, raised: number, turn?: number): Arm {
+function reach(side: Side, wrist: PointData, raised: number, turn?: number): Arm {
   const [shoulder, elbow, hand] = atRest(side);
-  const upper = distance(shoulder, elbow);
-  const angle = (direction(shoulder, elbow) + raised) * degree;
-  const bent = { x: shoulder.x + upper * Math.cos(angle), y: shoulder.y + upper * Math.sin(angle) };
-  const swung = direction(bent, wrist) - direction(elbow, hand);
+  const [x, y] = turned([elbow.x, elbow.y], [shoulder.x, shoulder.y], raised);
+  const [fore, way] = [from(elbow, hand), from({ x, y }, wrist)];
+  const swing = way.angle - fore.angle;
   return [
-    turned(shoulder, raised),
-    { ...turned(elbow, swung), ...bent, sy: distance(bent, wrist) / distance(elbow, hand) },
-    { ...turned(hand, turn === undefined ? swung : turn - hand.kx), ...wrist },
+    swung(shoulder, raised),
+    { ...swung(elbow, swing), x, y, sy: way.length / fore.length },
+    { ...swung(hand, turn === undefined ? swing : turn - hand.kx), ...wrist },
   ];
 }
 
-const degree = Math.PI / 180;
-const distance = (a: Point, b: Point) => Math.hypot(b.x - a.x, b.y - a.y);
-const direction = (a: Point, b: Point) => Math.atan2(b.y - a.y, b.x - a.x) / degree;
-/** The same angle, told by the shorter way round. */
-const halfTurn = (angle: number) => (((angle % 360) + 540) % 360) - 180;
-const turned = (place: Place, by: number): Place => ({ ...place, kx: place.kx + by, ky: place.ky + by });
+const swung = (lie: Lie, by: number): Lie => ({ ...lie, kx: lie.kx + by, ky: lie.ky + by });

@@ -1,0 +1,36 @@
+/** Where things lie: points and angles, and where keyframes lead. */
+import type { Matrix } from 'pixi.js';
+import { courseOf, matrixOf, type placed } from '../../stage';
+import type { Course } from './symbol';
+
+export type Point = readonly [x: number, y: number];
+
+/** A placement in full, its nine numbers by their names. */
+export type Lie = ReturnType<typeof placed>;
+
+/** Where a course leads, frame by frame. */
+export function eachFrame(at: Course, frames: number): Lie[] {
+  const { rest, tracks } = courseOf({ at }, frames);
+  return Array.from({ length: frames }, (_, frame) =>
+    Object.assign({ ...rest }, ...tracks.map(({ number, values }) => ({ [number]: values[frame] }))),
+  );
+}
+
+export const matrixAt = ({ x, y, sx, sy, r, kx, ky, rx, ry }: Lie): Matrix =>
+  matrixOf([x, y, sx, sy, r, kx, ky, rx, ry]);
+
+const degree = Math.PI / 180;
+
+/** The point after a turn about another one. */
+export function turned([x, y]: Point, [left, top]: Point, by: number): Point {
+  const [cos, sin] = [Math.cos(by * degree), Math.sin(by * degree)];
+  return [left + (x - left) * cos - (y - top) * sin, top + (x - left) * sin + (y - top) * cos];
+}
+
+/** The way from one point to another. */
+export function between([left, top]: Point, [x, y]: Point) {
+  return { angle: Math.atan2(y - top, x - left) / degree, length: Math.hypot(x - left, y - top) };
+}
+
+/** The same angle within the turn that starts at `least`. */
+export const within = (angle: number, least: number) => ((((angle - least) % 360) + 360) % 360) + least;
