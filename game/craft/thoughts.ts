@@ -1,7 +1,7 @@
 /** Thought bubbles: each grows out of somebody's head and shows her wish in a cloud. */
 import bubble from '../../art/bubble/_259.thought-bubble.svg?raw';
 import { moved, pathsOf } from './outlines';
-import { clip, type Layer, type Rect, type Shape } from './symbol';
+import { clip, type GameSymbol, type Layer, type Rect, type Shape } from './symbol';
 
 // The cloud's inner edge. The picture's first path is the little clouds that lead to it. Its line stays whole: this
 // outline is a bit smaller.
@@ -49,7 +49,14 @@ export const lettering = (say: string, on: number, box: Rect = [-75, -58, 150, 9
   on,
 });
 
-/** A bubble that grows out of somebody's head, from that size on. Once it is open, her wish can be met. */
+/** What somebody thinks of, a frame for each thing. On the first one it is nothing. */
+export const thoughts = (pictures: Pick<GameSymbol, 'frames' | 'labels' | 'layers' | 'stops'>): GameSymbol => ({
+  bounds: [-100.8, -82.9, 205.4, 166],
+  stops: 0,
+  ...pictures,
+});
+
+/** The bubble that shows them. It grows out of her head, from that size on. Once it is open, her wish can be met. */
 export const thoughtBubble = (
   pictures: string,
   opened: 'actHintH' | 'actHintM' | 'actHintF',

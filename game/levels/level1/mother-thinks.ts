@@ -1,6 +1,6 @@
 /** What the mother thinks of in the nursery. */
 import { clip } from '../../craft/symbol';
-import { cloud, inCloud, lettering, thoughtBubble } from '../../craft/thoughts';
+import { cloud, inCloud, lettering, thoughtBubble, thoughts } from '../../craft/thoughts';
 
 export const hintanimationthinkingmom01 = thoughtBubble(
   'hint01thinkingmom01',
@@ -9,10 +9,8 @@ export const hintanimationthinkingmom01 = thoughtBubble(
   [-40, -31.4, 41.9, 33.9],
 );
 
-export const hint01thinkingmom01 = clip({
+export const hint01thinkingmom01 = thoughts({
   frames: 7,
-  bounds: [-100.8, -82.9, 205.4, 166],
-  stops: 0,
   labels: { blank: 0, h_zuli: 1, diag: 2, h_bag: 3, h_mom: 4, h_blanket: 5, h_door: 6 },
   layers: [
     ...cloud([4, 5]),

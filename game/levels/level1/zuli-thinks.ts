@@ -1,6 +1,6 @@
 /** What Zuli thinks of in the nursery. Her bubble mirrors it all, so whatever has a right way round lies mirrored here. */
 import { clip, type Layer } from '../../craft/symbol';
-import { cloud, inCloud, lettering, thoughtBubble, wideCloud } from '../../craft/thoughts';
+import { cloud, inCloud, lettering, thoughtBubble, thoughts, wideCloud } from '../../craft/thoughts';
 
 export const hintanimationthinkingzuliste01a = thoughtBubble(
   'hint01thinkingzulis01a',
@@ -13,10 +13,8 @@ const [usualCloud, edge] = cloud([2, 5]);
 
 const answer = 'That’s great, Zuli!\nI will be there\nright now. We will\nhave a great time!';
 
-export const hint01thinkingzulis01a = clip({
+export const hint01thinkingzulis01a = thoughts({
   frames: 23,
-  bounds: [-100.8, -82.9, 205.4, 166],
-  stops: 0,
   labels: {
     ...{ blank: 0, diag1: 1, h_zuli: 2, h_zuli1: 3, h_zuli2: 4, h_movecrib: 5, diag2: 6, h_drawer: 7 },
     ...{ h_magzine: 8, h_specs: 9, h_specs1: 10, diag3: 11, h_paper1: 12, h_paper2: 13, h_crayon: 14, h_plane: 15 },

@@ -3,8 +3,7 @@
  * swing to the radio it shows things as they are; on the sofa it hangs upside down, and so do its pictures.
  */
 import { pose } from '../../craft/rig';
-import { clip } from '../../craft/symbol';
-import { cloud, inCloud, lettering, thoughtBubble } from '../../craft/thoughts';
+import { cloud, inCloud, lettering, thoughtBubble, thoughts } from '../../craft/thoughts';
 import { raised } from '../../rigs/friend/front/waving';
 import { sheet, underTheSheet } from './sofa/landed';
 
@@ -15,10 +14,8 @@ export const hintanimationthinkingbimsy2 = thoughtBubble(
   [-42.3, -33.4, 44.4, 35.9],
 );
 
-export const hint01thinkingbimsy02 = clip({
+export const hint01thinkingbimsy02 = thoughts({
   frames: 13,
-  bounds: [-100.8, -82.9, 205.4, 166],
-  stops: 0,
   labels: {
     ...{ blank: 0, fdiag1: 1, h_zuli: 2, h_swing: 3, fdiag2: 4, h_bimsy: 5, h_think: 6 },
     ...{ h_sheet: 7, fdiag3: 8, h_remove: 9, sorry: 10, h_radio: 12 },

@@ -4,7 +4,7 @@
  */
 import { fallSilent } from '../../craft/own-sound';
 import { clip } from '../../craft/symbol';
-import { cloud, inCloud, lettering, thoughtBubble } from '../../craft/thoughts';
+import { cloud, inCloud, lettering, thoughtBubble, thoughts } from '../../craft/thoughts';
 
 export const hintanimationthinkingzuliste02 = thoughtBubble(
   'hint01thinkingzulis02',
@@ -13,10 +13,8 @@ export const hintanimationthinkingzuliste02 = thoughtBubble(
   [-45.7, -36, 47.9, 38.7],
 );
 
-export const hint01thinkingzulis02 = clip({
+export const hint01thinkingzulis02 = thoughts({
   frames: 14,
-  bounds: [-100.8, -82.9, 205.4, 166],
-  stops: 0,
   labels: {
     ...{ blank: 0, h_chips: 1, h_door: 2, h_friend: 3, h_drawer: 4, h_zuli: 5, h_zuli1: 6 },
     ...{ h_think: 9, h_blanket: 10, ok: 12, eatdiag: 13 },

@@ -1,6 +1,6 @@
 /** What Bimsy thinks of at the meal. */
 import { clip } from '../../craft/symbol';
-import { cloud, inCloud, lettering, thoughtBubble } from '../../craft/thoughts';
+import { cloud, inCloud, lettering, thoughtBubble, thoughts } from '../../craft/thoughts';
 import { underCupboard, wiping } from './zuli-thinks';
 
 export const hintanimationthinkingbimsy3 = thoughtBubble(
@@ -10,10 +10,8 @@ export const hintanimationthinkingbimsy3 = thoughtBubble(
   [-50.4, -39.8, 52.7, 42.6],
 );
 
-export const hint01thinkingbimsy03 = clip({
+export const hint01thinkingbimsy03 = thoughts({
   frames: 8,
-  bounds: [-100.8, -82.9, 205.4, 166],
-  stops: 0,
   labels: { blank: 0, h_fries: 1, h_juice: 2, h_mask: 3, h_bimsy: 4, h_rub: 5, sayok: 6, h_sauce: 7 },
   layers: [
     ...cloud([4, 5]),

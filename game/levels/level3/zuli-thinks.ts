@@ -1,6 +1,6 @@
 /** What Zuli thinks of at the meal. Her bubble is mirrored when she stands under the shelf. */
 import { type Course, clip, type Layer } from '../../craft/symbol';
-import { cloud, inCloud, lettering, thoughtBubble } from '../../craft/thoughts';
+import { cloud, inCloud, lettering, thoughtBubble, thoughts } from '../../craft/thoughts';
 
 export const hintanimationthinkingzuliste03 = thoughtBubble(
   'hint01thinkingzulis03',
@@ -28,10 +28,8 @@ export const underCupboard = (child: Layer): readonly Layer[] => [
   inCloud(child),
 ];
 
-export const hint01thinkingzulis03 = clip({
+export const hint01thinkingzulis03 = thoughts({
   frames: 14,
-  bounds: [-100.8, -82.9, 205.4, 166],
-  stops: 0,
   labels: {
     ...{ blank: 0, h_burger: 1, h_sauce: 2, h_bimsy: 3, h_glass: 4, h_move: 5, momdiag: 6, cleandiag: 7, shout: 8 },
     ...{ h_zuli: 9, h_water: 10, cookiediag: 11, h_spoon: 12, h_cloth: 13 },

@@ -1,6 +1,5 @@
 /** What Bimsy thinks of on the day of the clean-up. */
-import { clip } from '../../craft/symbol';
-import { cloud, inCloud, lettering, thoughtBubble } from '../../craft/thoughts';
+import { cloud, inCloud, lettering, thoughtBubble, thoughts } from '../../craft/thoughts';
 
 export const hintanimationthinkingbimsy4 = thoughtBubble(
   'hint01thinkingbimsy04',
@@ -9,10 +8,8 @@ export const hintanimationthinkingbimsy4 = thoughtBubble(
   [-48.1, -38.1, 50.3, 40.7],
 );
 
-export const hint01thinkingbimsy04 = clip({
+export const hint01thinkingbimsy04 = thoughts({
   frames: 11,
-  bounds: [-100.8, -82.9, 205.4, 166],
-  stops: 0,
   labels: {
     ...{ blank: 0, h_door: 1, h_crib: 2, h_blanket: 3, h_sheet: 4, h_dustbin: 5 },
     ...{ h_plane: 6, h_bimsy: 7, h_bimsy1: 8, phonediag: 9, h_door1: 10 },

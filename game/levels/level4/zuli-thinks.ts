@@ -1,6 +1,5 @@
 /** What Zuli thinks of on the day of the clean-up. */
-import { clip } from '../../craft/symbol';
-import { cloud, inCloud, lettering, thoughtBubble } from '../../craft/thoughts';
+import { cloud, inCloud, lettering, thoughtBubble, thoughts } from '../../craft/thoughts';
 
 export const hintanimationthinkingzuliste04 = thoughtBubble(
   'hint01thinkingzulis04',
@@ -9,9 +8,8 @@ export const hintanimationthinkingzuliste04 = thoughtBubble(
   [-53.3, -42.3, 55.7, 45],
 );
 
-export const hint01thinkingzulis04 = clip({
+export const hint01thinkingzulis04 = thoughts({
   frames: 11,
-  bounds: [-100.8, -82.9, 205.4, 166],
   stops: [0, 1],
   labels: {
     ...{ h_door: 1, h_cloth: 2, h_zuli: 3, h_zuli1: 4 },

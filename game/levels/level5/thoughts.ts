@@ -1,6 +1,5 @@
 /** What Zuli thinks of at the clean-up. */
-import { clip } from '../../craft/symbol';
-import { cloud, inCloud, lettering, thoughtBubble } from '../../craft/thoughts';
+import { cloud, inCloud, lettering, thoughtBubble, thoughts } from '../../craft/thoughts';
 
 export const hintanimationthinkingzuliste04a = thoughtBubble(
   'hint01thinkingzulis04a',
@@ -9,10 +8,8 @@ export const hintanimationthinkingzuliste04a = thoughtBubble(
   [-38.6, -30.4, 40.5, 32.8],
 );
 
-export const hint01thinkingzulis04a = clip({
+export const hint01thinkingzulis04a = thoughts({
   frames: 7,
-  bounds: [-100.8, -82.9, 205.4, 166],
-  stops: 0,
   labels: { blank: 0, h_sauce: 1, h_glass: 2, h_cloth: 3, diag: 4, h_broom: 5, h_zuli: 6 },
   layers: [
     ...cloud(6),

@@ -1,6 +1,6 @@
 /** What Zuli and her mother think of at bedtime. Their bubbles mirror it. */
 import { clip } from '../../craft/symbol';
-import { cloud, inCloud, lettering, thoughtBubble } from '../../craft/thoughts';
+import { cloud, inCloud, lettering, thoughtBubble, thoughts } from '../../craft/thoughts';
 
 export const hintanimationthinkingzuliste04b = thoughtBubble(
   'hint01thinkingzulis04b',
@@ -9,10 +9,8 @@ export const hintanimationthinkingzuliste04b = thoughtBubble(
   [-45.1, -35.6, 47.3, 38.3],
 );
 
-export const hint01thinkingzulis04b = clip({
+export const hint01thinkingzulis04b = thoughts({
   frames: 3,
-  bounds: [-100.8, -82.9, 205.4, 166],
-  stops: 0,
   labels: { blank: 0, h_crib: 1, h_blanket: 2 },
   layers: [
     ...cloud([1, 2]),
@@ -38,10 +36,8 @@ export const hintanimationthinkingmom4 = thoughtBubble(
   [-57.7, -45.6, 60.5, 48.9],
 );
 
-export const hint01thinkingmom04 = clip({
+export const hint01thinkingmom04 = thoughts({
   frames: 3,
-  bounds: [-100.8, -82.9, 205.4, 166],
-  stops: 0,
   labels: { blank: 0, h_zuli: 1, diag: 2 },
   layers: [
     ...cloud(1),
