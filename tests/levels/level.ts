@@ -2,10 +2,10 @@
 import type { Container, PointData } from 'pixi.js';
 import { createGame } from '../../game/controller';
 import type { Script } from '../../game/craft/symbol';
-import type { Clip } from '../../game/game';
+import type { Clip, Game } from '../../game/game';
 import { type Host, silentHost } from '../../game/host';
 import { library } from '../../game/library';
-import { type Pictures, Clip as StageClip, toStage } from '../../stage';
+import { boundsOf, type Pictures, Clip as StageClip, toLocal, toStage } from '../../stage';
 import { Picture } from '../../stage/drawing';
 import { sizes } from '../../tools/atelier';
 
@@ -80,6 +80,42 @@ export function handsOf(clip: Clip): PointData[] {
     return /^(c_finger|bpaw)$/.test(child.symbolName) ? [toStage(child, { x: 0, y: 0 })] : handsOf(child);
   });
   return hands.sort((a, b) => a.x - b.x);
+}
+
+const shown = (figure: Container) =>
+  figure.children.filter((child): child is StageClip => child instanceof StageClip && child.onDisplay);
+
+/** The eyes and mouths of this figure, and of all that it shows. */
+function faceOf(figure: Container): StageClip[] {
+  const isFace = ({ symbolName, symbol }: StageClip) =>
+    /mouth|lips/i.test(symbolName) || symbol.layers.some(({ part = '' }) => /ball/i.test(part));
+  return shown(figure).flatMap((clip) => (isFace(clip) ? [clip] : faceOf(clip)));
+}
+
+/** The pointing glove as rounds: its finger and its fist. */
+const glove = [
+  [4, 1, 8],
+  [15, 10, 9],
+  [26, 40, 24],
+];
+
+/** Eyes and mouths in the room that lie under a pointing hand. What is carried moves on, and bubbles make room. */
+export function hiddenFaces({ currentStep: scene, dragObject }: Game): string[] {
+  if (!scene) return [];
+  const passing = new Set([dragObject, ...['hand', 'bubbleH', 'bubbleF', 'bubbleM'].map((name) => scene.find(name))]);
+  const people = (scene.children as Clip[]).filter((part) => part.visible && !part.culled && !passing.has(part));
+  const gloves = shown(scene.part('hand')).flatMap(shown);
+  return people.flatMap(faceOf).flatMap((face) => {
+    const [x, y, width, height] = boundsOf(face) ?? [0, 0, 0, 0];
+    // Both eyes may be one clip.
+    const points = [0.2, 0.5, 0.8].map((way) => toStage(face, { x: x + way * width, y: y + height / 2 }));
+    const isHidden = (point: PointData) =>
+      gloves.some((clip) => {
+        const at = toLocal(clip, point);
+        return glove.some(([x, y, radius]) => Math.hypot(at.x - x, at.y - y) < radius);
+      });
+    return points.some(isHidden) ? [face.symbolName] : [];
+  });
 }
 
 interface Limbs {

@@ -3,7 +3,7 @@ import { pointsAt } from '../../rigs/props/pointers';
 
 export const Step1hand = pointsAt([
   [822.9, 213.9, 171.5], // away, right of the stage
-  [296, 146, -9, 'flipped'], // Zuli in her mother's arms
+  [286, 168, -25, 'flipped'], // Zuli in her mother's arms
   [223.2, 357, 131.5], // the crib
   [225.2, 448, 127.1], // the blanket
   [457.8, 141.4, 145.6], // the bag
@@ -16,7 +16,7 @@ export const Step1hand = pointsAt([
   [656, 316, 6.5, 'flipped'], // the storybook in it
   [722, 263, -17.1, 'flipped'], // the spectacles' place on the table
   [232, 452, 172], // the first sheet of paper
-  [190, 294, 16.2, 'flipped'], // the spectacles on Zuli's nose
+  [180, 300, -20, 'flipped'], // the rim of the spectacles on Zuli's nose
   [246, 199, 180], // Zuli's feet at the wall
   [252, 232, 111.9], // the crayons
   [398, 270, 172], // Zuli's feet on the floor

@@ -11,7 +11,7 @@ export const Step2hand = pointsAt([
   [478, 335, 215], // the swing
   [678, 312, -15, 'flipped'], // the drawer
   [390, 200, -25, 'flipped'], // Zuli by the chips
-  [582, 248, -25, 'flipped'], // her place at the radio
+  [582, 248, 215], // her place at the radio
   [587, 247, -25, 'flipped'], // Zuli at the radio, who blows bubbles
   [455, 384, -25, 'flipped'], // Bimsy on the swing
   [458, 249, 95, 'flipped'], // her place at the radio; on the way there she would hide a hand that comes from below
@@ -24,5 +24,5 @@ export const Step2hand = pointsAt([
   [328, 114, -25, 'flipped'], // Zuli on the sofa
   [433, 118, 215], // Bimsy on the sofa
   [317, 192, -25, 'flipped'], // the seat of the sofa, which nobody asks for at present
-  [408, 150, 215], // Bimsy under the sheet
+  [450, 190, 215], // Bimsy under the sheet
 ]);

@@ -16,11 +16,11 @@ export const Step3hand = pointsAt([
   [462, 250, 149.8], // Zuli's place under the shelf
   [350, 250, 20.9, 'flipped'], // Bimsy's place under the shelf
   [556, 284, 225], // Zuli at the table
-  [396, 292, 245], // Bimsy at the table
+  [418, 292, 230], // Bimsy at the table
   [398, 400, 127.3], // the ketchup on the table
   [367, 380, -1.7, 'flipped'], // the juice
   [486, 216, 215], // Zuli's cheek, white with flour
-  [332, 214, -25, 'flipped'], // and Bimsy's
+  [327, 220, -30, 'flipped'], // and Bimsy's
 ]);
 
 export const bathroombtncopy = dropsIn('batharrowcopy');
