@@ -1,6 +1,7 @@
 /** What Bimsy thinks of at the meal. */
 import { clip } from '../../craft/symbol';
 import { cloud, inCloud, lettering, thoughtBubble, thoughts } from '../../craft/thoughts';
+import { standing } from '../../rigs/friend/side/rest';
 import { underCupboard, wiping } from './zuli-thinks';
 
 export const hintanimationthinkingbimsy3 = thoughtBubble(
@@ -28,6 +29,6 @@ export const hint01thinkingbimsy03 = thoughts({
 
 /** Bimsy, white with flour. */
 export const Symbol107 = clip({
-  bounds: [-91.5, -156.9, 182.4, 292.5],
+  bounds: standing,
   layers: [{ part: 'friendhntcopy' }, { name: 'dirty', part: 'flour11', at: [-8, -52, 0.6, 0.62] }],
 });

@@ -1,10 +1,11 @@
 /** Zuli's eyes in a clip during which they look here and there. */
 import { type Look, looksAround } from '../../craft/eyes';
 import type { GameSymbol, Rect } from '../../craft/symbol';
+import { extent } from './front/eyes';
 import { left, right } from './quarter/eye';
 
 /** From the front. */
-export const bothEyes = looksAround([-48.9, -24.7, 91.4, 47.3]);
+export const bothEyes = looksAround(extent);
 
 /** In the three-quarter view each eye is a symbol of its own. */
 type Pair = readonly [left: string, right: string];

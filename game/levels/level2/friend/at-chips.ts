@@ -1,17 +1,16 @@
 /** Bimsy has been given chips: she chews, and tells Zuli what fun it is. */
 import { skeleton } from '../../../craft/bones';
 import { bends } from '../../../rigs/friend/side/arms';
-import { joints, leftArm, legs, moody, stands } from '../../../rigs/friend/side/rest';
+import { joints, leftArm, legs, moody, standing, stands } from '../../../rigs/friend/side/rest';
 import { ownDress } from '../../../rigs/friend/side/standing';
 
-const bounds = [-91.5, -156.9, 182.4, 292.5] as const;
 const order = [
   ...[...legs, 'hip', ...leftArm, 'backHair', 'dress', 'rightArm', 'face', 'mouth', 'eyes', 'frontHair'],
   ...['rightForearm', 'rightHand'],
 ];
 
 export const friendnormalchipseat = stands({
-  bounds,
+  bounds: standing,
   order,
   change: { ...ownDress, mouth: { still: { 0: 0, 5: 1, 11: 0, 16: 1, 22: 0 } } },
   beats: [
@@ -38,7 +37,7 @@ const telling = { head: 8.2, leftArm: 4, leftForearm: 132, rightArm: -8, rightFo
 const word = { ...telling, body: { y: -1 }, head: 5, leftForearm: 118, leftHand: -10 };
 
 export const friendnormalsomefun = stands({
-  bounds,
+  bounds: standing,
   order: ['backHair', ...order.filter((part) => part !== 'backHair')],
   change: {
     ...ownDress,
@@ -85,7 +84,7 @@ const nodding = { head: { r: -1, y: 3 }, features: { y: 4 } };
 /** Yes, they will play, both of them. */
 export const friendnormalsayyes = nods({
   frames: 20,
-  bounds,
+  bounds: standing,
   order,
   change: { ...ownDress, mouth: { still: { 0: 1, 20: 0 } } },
   beats: [

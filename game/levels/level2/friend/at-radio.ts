@@ -3,9 +3,7 @@ import { skeleton } from '../../../craft/bones';
 import { atPass, passes } from '../../../craft/passes';
 import { elbows } from '../../../rigs/friend/side/arms';
 import { sideEyes } from '../../../rigs/friend/side/eyes';
-import { headOverArm, joints, leftArm, legs, moody, stands } from '../../../rigs/friend/side/rest';
-
-const bounds = [-91.5, -156.9, 182.4, 292.5] as const;
+import { headOverArm, joints, leftArm, legs, moody, standing, stands } from '../../../rigs/friend/side/rest';
 
 /** Down at the radio and back, by small jumps. */
 export const bimsyLooksAtRadio = sideEyes({
@@ -19,7 +17,7 @@ const ducked = { body: { y: 1.2, sy: 0.98 }, head: { r: -1.3, y: 1.5 }, leftArm:
 const looking = { body: { r: -1.8 }, head: { r: 1, x: -4 }, leftArm: 9, leftForearm: 4, rightArm: -9 };
 
 export const friendlookatmusicsystem = stands({
-  bounds,
+  bounds: standing,
   order: [...legs, 'hip', ...leftArm, 'backHair', 'dress', ...headOverArm],
   change: { eyes: { part: 'bimsyLooksAtRadio', synched: 0 }, mouth: { still: { 0: 0, 15: 3, 39: 0 } } },
   beats: [
@@ -81,7 +79,7 @@ const swaying = (start: number) =>
 export const frienddancing = dances({
   frames: pass + 1,
   from: pass,
-  bounds,
+  bounds: standing,
   change: { mouth: { still: 3 }, ...elbows({ 0: 0, 5: 1 }) },
   beats: [[0, {}], ...swaying(12), [35, otherWay, 'in'], [41, between, 'out'], [46, oneWay]],
   scripts: atPass('danceCount', 2, pass, ({ game }) => game.currentBaby?.gotoAndStop('lookatfriend')),

@@ -3,7 +3,7 @@ import { skeleton } from '../../../craft/bones';
 import { clip } from '../../../craft/symbol';
 import { bends } from '../../../rigs/friend/side/arms';
 import { bimsyLooks } from '../../../rigs/friend/side/eyes';
-import { headOverArm, joints, legs, moody, stands } from '../../../rigs/friend/side/rest';
+import { headOverArm, joints, legs, moody, standing, stands } from '../../../rigs/friend/side/rest';
 import { ownDress } from '../../../rigs/friend/side/standing';
 
 /** She looks down into the packet while her eyes are shut, and up again as she chews. */
@@ -46,7 +46,7 @@ const munching = {
 };
 
 export const bimsyTakesChips = eats({
-  bounds: [-91.5, -156.9, 182.4, 292.5],
+  bounds: standing,
   order: [
     ...[...legs, 'hip', 'backHair', 'leftArm', 'packetBack', 'leftForearm', 'leftHand', 'packet', 'dress'],
     ...[...headOverArm, 'eatingForearm', 'eatingHand'],
@@ -85,7 +85,7 @@ export const bimsywithchips = clip({
 const waiting = { body: { r: 1, y: -1 }, head: 2.7, leftArm: 2, leftForearm: { r: 134, sy: 0.78 }, leftHand: 10 };
 
 export const friendpokingbubble = stands({
-  bounds: [-91.5, -156.9, 182.4, 292.5],
+  bounds: standing,
   order: [...legs, 'hip', 'backHair', 'leftArm', 'dress', ...headOverArm, 'leftForearm', 'leftHand'],
   change: {
     mouth: { still: 3 },

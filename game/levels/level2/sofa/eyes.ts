@@ -1,13 +1,13 @@
 /** Zuli's eyes on the sofa and before it, and Bimsy's as she makes a face at her. */
 import { blink, eyeSet, looksAround } from '../../../craft/eyes';
-import { lids, looking, stillBrows } from '../../../rigs/baby/front/eyes';
+import { extent, lids, looking, stillBrows } from '../../../rigs/baby/front/eyes';
 import { bothEyes } from '../../../rigs/baby/looks';
 import { bimsyLooks } from '../../../rigs/friend/front/eyes';
 
 /** Her eyes on the crib, down at the viewer's left. */
 export const Eyefrontblinkfb = eyeSet({
   frames: 40,
-  bounds: [-48.9, -24.7, 91.4, 47.3],
+  bounds: extent,
   lids: blink([4, 7, 10], lids),
   balls: looking(-33.2, 16.2, 11.2),
   front: stillBrows,

@@ -2,7 +2,7 @@
 import { passes } from '../../../craft/passes';
 import { clip } from '../../../craft/symbol';
 import { bends } from '../../../rigs/friend/side/arms';
-import { sideEyes } from '../../../rigs/friend/side/eyes';
+import { bimsyLooks, sideEyes } from '../../../rigs/friend/side/eyes';
 import { headOverArm, leftArm, legs, reach, standing, stands } from '../../../rigs/friend/side/rest';
 import { ownDress } from '../../../rigs/friend/side/standing';
 
@@ -16,21 +16,11 @@ export const Symbol38 = clip({
 export const friendgirleyeszuli = sideEyes({ balls: [{ part: 'Symbol38', at: [-7, 7.8] }] });
 
 /** Over to Zuli and back, each time while her eyes are shut. */
-export const bimsyWatchesZuli = clip({
-  frames: 73,
-  bounds: [-55, -23.4, 110.7, 51.5],
-  layers: [
-    {
-      part: 'friendgirleyes',
-      on: [
-        [0, 8],
-        [61, 72],
-      ],
-      play: { 0: { synched: 0 }, 61: { synched: 9 }, 72: { still: 0 } },
-    },
-    { part: 'friendgirleyeszuli', on: [9, 60], play: { 9: { synched: 8 }, 18: { still: 0 }, 54: { synched: 2 } } },
-  ],
-});
+export const bimsyWatchesZuli = bimsyLooks(73, [
+  [0, 'friendgirleyes', { synched: 0 }],
+  [9, 'friendgirleyeszuli', { 9: { synched: 8 }, 18: { still: 0 }, 54: { synched: 2 } }],
+  [61, 'friendgirleyes', { 61: { synched: 9 }, 72: { still: 0 } }],
+]);
 
 /** The frames between which she says it, three times over; and each "bye" that one hears then. */
 const [says, again] = [19, 53];

@@ -20,7 +20,8 @@ export const lids: Lids = {
   shut: { part: 'EyeBack3', picture: [-17.7, -18.6, 0.196, 0.196], at: [[-30, 4.5], mirrored(23.8, 4.5)] },
 };
 
-const bounds = [-48.9, -24.7, 91.4, 47.3] as const;
+/** Eyes and brows. */
+export const extent = [-48.9, -24.7, 91.4, 47.3] as const;
 
 export const looking = (leftX: number, rightX: number, y: number): Layer[] => [
   { part: 'EyeBall', at: [leftX, y] },
@@ -45,7 +46,7 @@ const worriedBrows = (times: Blink): Layer[] => [
 export const Eyefrontblink = eyeSet({
   whose: 1,
   frames: 40,
-  bounds,
+  bounds: extent,
   lids: blink([4, 7, 10], lids),
   balls: ahead,
   front: calmBrows([4, 7, 10]),
@@ -77,7 +78,7 @@ const glancing: readonly Layer[] = [
 export const Babyst4happy = eyeSet({
   whose: 1,
   frames: 73,
-  bounds,
+  bounds: extent,
   lids: blink([4, 7, 10], lids),
   balls: glancing,
   front: calmBrows([4, 7, 10], [{ y: -21.5 }, { y: -21.1 }]),
@@ -87,7 +88,7 @@ export const Babyst4happy = eyeSet({
 export const Babyst4happycopy = eyeSet({
   whose: 1,
   frames: 40,
-  bounds,
+  bounds: extent,
   lids: blink([4, 7, 10], lids),
   balls: ahead,
   front: calmBrows([4, 7, 10], [{ y: -21.5 }, { y: -21.1 }]),

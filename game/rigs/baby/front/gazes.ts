@@ -1,10 +1,10 @@
 /** Zuli's eyes from the front when she looks at something. */
 import { type Blink, blink, eyeSet, mirrored } from '../../../craft/eyes';
 import { clip, copy, type Layer } from '../../../craft/symbol';
-import { calmBrows, lids, looking, stillBrows } from './eyes';
+import { calmBrows, extent, lids, looking, stillBrows } from './eyes';
 
 const gaze = (frames: number, times: Blink, balls: readonly Layer[], front: readonly Layer[]) =>
-  eyeSet({ frames, bounds: [-48.9, -24.7, 91.4, 47.3], lids: blink(times, lids), balls, front });
+  eyeSet({ frames, bounds: extent, lids: blink(times, lids), balls, front });
 
 /** She turns her eyes there, blinks soon and keeps looking. */
 const soon: Blink = [6, 9, 12];

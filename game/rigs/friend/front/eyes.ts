@@ -31,6 +31,8 @@ const lids = {
   },
 } satisfies Record<string, Lid>;
 
+const extent: Rect = [-43.6, -16.3, 87.3, 30.5];
+
 interface FrontEyes {
   frames?: number;
   bounds?: Rect;
@@ -48,14 +50,7 @@ interface Brows {
 }
 
 /** They blink once at the beginning. */
-export function frontEyes({
-  frames = 35,
-  bounds = [-43.6, -16.3, 87.3, 30.5],
-  opens,
-  balls = ahead,
-  brows = calm,
-  tears = [],
-}: FrontEyes) {
+export function frontEyes({ frames = 35, bounds = extent, opens, balls = ahead, brows = calm, tears = [] }: FrontEyes) {
   const rising = opens ?? 11;
   const open = rising + 2;
   const [half, narrow, shut, opening] = brows.sink;
@@ -94,4 +89,4 @@ const calm: Brows = {
 export const bimsyeye = frontEyes({});
 
 /** In a clip during which she looks here and there. */
-export const bimsyLooks = looksAround([-43.6, -16.3, 87.3, 30.5]);
+export const bimsyLooks = looksAround(extent);

@@ -1,7 +1,7 @@
 /** Bimsy as the player carries her: she dangles her legs, toes down. */
 import { skeleton } from '../../../craft/bones';
 import { copy } from '../../../craft/symbol';
-import { rest } from './rest';
+import { rest, standing } from './rest';
 import { ownDress } from './standing';
 
 const dangles = skeleton(rest, {
@@ -20,7 +20,7 @@ const legs = (left: number, right: number) => ({
 });
 const carried = {
   frames: 1,
-  bounds: [-91.5, -156.9, 182.4, 292.5],
+  bounds: standing,
   whole: true,
   beats: [
     [0, legs(0, 0)],

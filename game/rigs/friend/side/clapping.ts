@@ -3,7 +3,7 @@ import { passes } from '../../../craft/passes';
 import type { Difference } from '../../../craft/rig';
 import type { Scripts } from '../../../craft/symbol';
 import { elbows } from './arms';
-import { legs, stands } from './rest';
+import { legs, standing, stands } from './rest';
 import { ownDress } from './standing';
 
 /** Her forearms point at the viewer a little. */
@@ -20,7 +20,7 @@ const flat = { part: 'bimsyHand', still: { 0: 0, 4: 2, 52: 0 } };
 export const clapping = (change: Difference['change'], scripts?: Scripts) =>
   stands({
     frames: 12,
-    bounds: [-91.5, -156.9, 182.4, 292.5],
+    bounds: standing,
     order: [
       ...[...legs, 'hip', 'leftArm', 'backHair', 'dress', 'rightArm', 'face', 'mouth', 'eyes', 'frontHair'],
       ...['leftForearm', 'rightForearm', 'leftHand', 'rightHand'],

@@ -33,6 +33,8 @@ const lids = {
   },
 } satisfies Record<string, Lid>;
 
+const extent: Rect = [-55, -23.4, 110.7, 51.5];
+
 /** Where a brow stands while the eyes are open, half shut and shut. */
 type Brow = readonly [open: Placement, half: Placement, shut: Placement];
 type Brows = readonly [left: Brow, right: Brow];
@@ -66,7 +68,7 @@ const calm: Brows = [
 
 export function sideEyes({
   frames = 46,
-  bounds = [-55, -23.4, 110.7, 51.5],
+  bounds = extent,
   blink = 4,
   glance = { 0: [0, 0] },
   balls = [
@@ -102,7 +104,7 @@ const glancing = ([x, y, ...lie]: Placement, glance: Glance): Course =>
 export const friendgirleyes = sideEyes({});
 
 /** In a clip during which she looks here and there. */
-export const bimsyLooks = looksAround([-55, -23.4, 110.7, 51.5]);
+export const bimsyLooks = looksAround(extent);
 
 /** Up to Zuli, who blows soap bubbles. */
 export const friendgirleyeszulicopy = sideEyes({ glance: { 0: [2.7, -4.5] } });
