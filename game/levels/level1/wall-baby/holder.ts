@@ -1,19 +1,14 @@
 /** Zuli at the wall: each of her poses by its label. */
-import { holder } from '../../../craft/symbol';
+import { atWall, everydayMoods } from '../../../rigs/baby/quarter/holders';
 
-export const Mc_Babystandingstep03_1 = holder({
-  bounds: [-145.7, -241.4, 268.4, 431.4],
-  at: [-2.4, -55.5, 1, 1, 0, 0, 0, 0, -0.3],
-  behind: [{ part: '_51', at: [-60.6, 161.3, 0.522, 0.581], on: [0, 14] }],
+// Here she never cries.
+const [normal, , ...moods] = everydayMoods;
+
+export const Mc_Babystandingstep03_1 = atWall({
   poses: [
-    ['normal', 'bodyBaby34normal'],
+    normal,
     ['cry'],
-    ['laugh', 'bodyBaby34laugh'],
-    ['watch', 'bodyBaby34watch'],
-    ['tense', 'bodyBaby34tense_'],
-    ['sobbing', 'bodyBaby34sobing'],
-    ['happy', 'bodyBaby34happyhart'],
-    ['clap', 'bodyBaby34claping'],
+    ...moods,
     ['lookcrayon', 'bodyBaby34lookatcrayons'],
     ['think', 'bodyBaby34think'],
     [undefined, 'bodyBaby34normalwithcrayons'],
@@ -23,5 +18,6 @@ export const Mc_Babystandingstep03_1 = holder({
     ['lookcenter', 'bodyBaby34lookatcenter'],
     ['blank'],
   ],
+  shadow: [0, 14],
   front: [{ name: 'szulihit', part: 'hit', at: [-3.8, -27.3, 0.668, 1.372] }],
 });

@@ -1,8 +1,7 @@
 /** Where Zuli stands as she tidies up: each of her poses by its label. */
-import { type GameSymbol, holder } from '../../../craft/symbol';
 import { onHerFeet } from '../../../rigs/baby/front/holder';
 import { atRadio } from '../../../rigs/baby/quarter/by-radio';
-import { everydayMoods } from '../../../rigs/baby/quarter/holders';
+import { atWall, everydayMoods } from '../../../rigs/baby/quarter/holders';
 import { place } from '../../../rigs/props/hit-area';
 
 /** In the middle of the room, with ketchup on her dress. */
@@ -20,24 +19,10 @@ export const Mc_Babystandingstep04 = onHerFeet({
   front: [{ ...place('zulihit', [-2.6, -14.8, 0.8, 1.4]), on: [0, 13] }],
 });
 
-interface OnHerWay {
-  poses: Parameters<typeof holder>[0]['poses'];
-  shadow: readonly (readonly [number, number])[];
-  front: Parameters<typeof holder>[0]['front'];
-}
-
-const onHerWay = ({ poses, shadow, front }: OnHerWay): GameSymbol =>
-  holder({
-    bounds: [-145.7, -241.4, 268.4, 431.4],
-    at: [-2.4, -55.5, 1, 1, 0, 0, 0, 0, -0.3],
-    behind: [{ part: '_51', at: [-60.6, 161.3, 0.522, 0.581], on: shadow }],
-    poses: [...everydayMoods, ...poses],
-    front,
-  });
-
 /** At the door of the bathroom. As she walks through it, she brings a shadow of her own. */
-export const Mc_Babystandingstep04A = onHerWay({
+export const Mc_Babystandingstep04A = atWall({
   poses: [
+    ...everydayMoods,
     ['coming', 'zulicoming'],
     ['lookwall', 'bodyBaby34lookingatthedrawing'],
     // These three, too.
@@ -68,8 +53,8 @@ export const Mc_Babystandingstep04A = onHerWay({
 });
 
 /** At the cat on the wall. */
-export const Mc_Babystandingstep04b = onHerWay({
-  poses: [['clean', 'bodyBaby34rubbingwall'], ['blank']],
+export const Mc_Babystandingstep04b = atWall({
+  poses: [...everydayMoods, ['clean', 'bodyBaby34rubbingwall'], ['blank']],
   shadow: [[0, 8]],
   front: [place('wzulihit', [-2.6, -14.8, 0.7, 1.4])],
 });
