@@ -65,7 +65,12 @@ export const album: Record<string, Page> = {
     frames: [0],
     scale: 0.8,
   },
-  rooms: { symbols: ['Level1'], frames: [0], scale: 0.75 },
+  rooms: {
+    symbols: ['Level1', 'Level2', 'Level3', 'Level4', 'Level5', 'Level6'],
+    frames: [0],
+    scale: 0.5,
+    columns: 3,
+  },
   screens: {
     symbols: ['Welcome', 'LevelInstruction', 'InstructionScreen', 'CreditScreen', 'YouWinScreen'],
     frames: [0],

@@ -1,5 +1,4 @@
 /** Looks over the whole library for mistakes: what a typing error does to a symbol shows in one of these. */
-import { levels } from '../game/controller/levels';
 import { pictures } from '../game/craft/pictures';
 import type { GameSymbol, Layer } from '../game/craft/symbol';
 import { library } from '../game/library';
@@ -10,20 +9,6 @@ import { type Fault, motionFaults } from './motion';
 
 /** How far a computed extent may lie from the stated one, in the symbol's own units. */
 const tolerance = 1.5;
-
-/** Whether this level, or any, is still being made: its rules come last. */
-export const isUnderway = (level?: number) => (level ? !levels[level - 1] : Object.keys(levels).length < 6);
-
-/** All that a player can come to see, and one of the symbols that show it. */
-export const inPlay = new Map<string, string>();
-const screens = ['Welcome', 'InstructionScreen', 'CreditScreen', 'LevelInstruction', 'YouWinScreen', 'Levelup'];
-for (const name of [...screens, ...Object.keys(levels).map((i) => `Level${Number(i) + 1}`)])
-  comesIntoPlay(name, 'game');
-function comesIntoPlay(name: string, by: string): void {
-  if (inPlay.has(name)) return;
-  inPlay.set(name, by);
-  for (const { part } of library[name]?.layers ?? []) if (part) comesIntoPlay(part, name);
-}
 
 /** What is wrong with a symbol. */
 export function examine(name: string): string[] {
@@ -40,14 +25,6 @@ export function examine(name: string): string[] {
   return [...faults, ...boundsFaults(name)];
 }
 
-export const isDrawn = (part: string) => Object.hasOwn(library, part) || Object.hasOwn(sizes, part);
-
-/** Parts of a symbol that don't exist yet. */
-export const undrawn = (name: string): string[] => {
-  const parts = library[name].layers.flatMap(({ part }) => part ?? []);
-  return [...new Set(parts)].filter((part) => !isDrawn(part));
-};
-
 /** Pictures that no symbol shows. */
 export function unshown(): string[] {
   const shown = new Set(Object.values(library).flatMap(({ layers }) => layers.map(({ part }) => part)));
@@ -61,6 +38,7 @@ function layerFaults(symbol: GameSymbol, layer: number): Fault[] {
   const faults: string[] = [];
   const frames = symbol.frames ?? 1;
   if (part === undefined && !shape && !words) faults.push('shows nothing');
+  if (part && !library[part] && !Object.hasOwn(sizes, part)) faults.push(`there is no '${part}'${hintFor(part)}`);
   const keys = at && !Array.isArray(at) ? Object.keys(at).map(Number) : [];
   const spans = typeof on === 'number' ? [on] : (on?.flat() ?? []);
   const late = [...keys, ...spans].find((frame) => frame >= frames);
@@ -95,7 +73,7 @@ function boundsFaults(name: string): string[] {
     stage.tick();
     seen = bounds === null && frame ? undefined : boundsOf(clip);
   }
-  // A part that isn't there yet would make the extent too small.
+  // Without a part that doesn't exist the extent is too small. Its layer tells of it.
   if (missing.length) return missing.filter((text) => !text.includes('has no part'));
   if (bounds === undefined) return ['states no bounds'];
   if (!bounds || !seen) return bounds || seen ? [`states ${text(bounds)} but shows ${text(seen)}`] : [];

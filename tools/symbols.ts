@@ -1,14 +1,13 @@
 /**
  * Prints the library as JSON, to compare changes: `npm run symbols [-- NAME…]`
- * `npm run symbols -- --check [NAME… | FILE…]` says instead what is wrong with them,
- * `npm run symbols -- --missing [NAME… | FILE…]` which parts nobody has drawn yet, and who wants them.
+ * `npm run symbols -- --check [NAME… | FILE…]` says instead what is wrong with them.
  */
 import fs from 'node:fs';
 import { library } from '../game/library';
 import { boundsOf } from '../stage';
 import { timelineOf } from '../stage/course';
 import { show } from './atelier';
-import { examine, hintFor, undrawn, unshown } from './faults';
+import { examine, hintFor, unshown } from './faults';
 
 const args = process.argv.slice(2);
 const asked = args
@@ -20,7 +19,6 @@ const names = asked.length
   : Object.keys(library);
 
 if (args.includes('--check')) check();
-else if (args.includes('--missing')) listMissing();
 else console.log(JSON.stringify(Object.fromEntries(names.map((name) => [name, outline(name)])), null, 1));
 
 function known(name: string): string {
@@ -31,17 +29,8 @@ function known(name: string): string {
 function check() {
   const findings = names.map((name) => ({ name, faults: examine(name) }));
   for (const { name, faults } of findings) for (const fault of faults) console.log(`${name}: ${fault}`);
-  const faulty = findings.filter(({ faults }) => faults.length).length;
-  const missing = listMissing();
-  console.log(`${names.length} symbols, ${faulty} with faults, ${missing} parts awaited`);
-}
-
-function listMissing(): number {
-  const users = new Map<string, string[]>();
-  for (const name of names) for (const part of undrawn(name)) users.set(part, [...(users.get(part) ?? []), name]);
-  for (const [part, by] of users) console.log(`not drawn yet: ${part} (for ${by.join(', ')})${hintFor(part)}`);
-  if (!asked.length) console.log(`pictures that nothing shows yet: ${unshown().join(' ') || 'none'}`);
-  return users.size;
+  if (!asked.length) console.log(`pictures that nothing shows: ${unshown().join(' ') || 'none'}`);
+  console.log(`${names.length} symbols, ${findings.filter(({ faults }) => faults.length).length} with faults`);
 }
 
 function outline(name: string) {

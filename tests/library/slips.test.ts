@@ -27,6 +27,7 @@ test.each<[slip: string, fault: string, Partial<Difference>]>([
     'flickers: on frame 5 alone a part is missing',
     { change: { eyes: { on: [0, 4] }, others: { ...rest.eyes, on: [6, 11] } } },
   ],
+  ['a misspelt part', "there is no 'c_bodi'. Did you mean 'c_body'?", { change: { body: { part: 'c_bodi' } } }],
   ['a leg too long', 'but shows', { change: { leftLeg: { at: { sy: 1.9 } } } }],
   ['a dress for a foot', 'but shows', { change: { rightFoot: { part: 'swimdress01', still: undefined } } }],
 ])('%s', (_, fault, difference) => {
