@@ -1,5 +1,6 @@
 /** The real game in one of its levels: plain boxes for pictures, and an ear for its sounds. */
 import type { Container, PointData } from 'pixi.js';
+import { expect } from 'vitest';
 import { createGame } from '../../game/controller';
 import type { Script } from '../../game/craft/symbol';
 import type { Clip, Game } from '../../game/game';
@@ -133,4 +134,18 @@ export function limbsOf(figure: Container): Limbs {
     else for (const part of ['wrists', 'hands'] as const) limbs[part].push(...limbsOf(child)[part]);
   }
   return limbs;
+}
+
+export const apart = (a: PointData, b: PointData) => Math.hypot(a.x - b.x, a.y - b.y);
+/** How far a point is from the nearest of others. */
+export const nearest = (point: PointData, others: readonly PointData[]) =>
+  Math.min(...others.map((other) => apart(point, other)));
+
+/** Is shown somebody's hands tick by tick, and fails when one in view is further than this from where any was before. */
+export function watchHands(reach: number, isInView = (_hand: PointData) => true) {
+  let before: readonly PointData[] | undefined;
+  return (hands: readonly PointData[], when: string) => {
+    for (const hand of hands.filter(isInView)) if (before) expect(nearest(hand, before), when).toBeLessThan(reach);
+    before = hands;
+  };
 }

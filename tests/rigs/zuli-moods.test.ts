@@ -1,11 +1,10 @@
-import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Clip, Game } from '../../game/game';
 import { library } from '../../game/library';
 import { Stage } from '../../stage';
 import { timelineOf } from '../../stage/course';
 import { quietGame } from '../../tools/quiet-game';
-import { boxes, handsOf } from '../levels/level';
+import { boxes, handsOf, watchHands } from '../levels/level';
 
 test.each([
   ['bodyBabysobbing loop', 2, []],
@@ -21,8 +20,6 @@ test.each([
   expect(picks('bpaw')).toEqual(held);
 });
 
-const apart = (a: PointData, b: PointData) => Math.hypot(a.x - b.x, a.y - b.y);
-
 test.each([
   ['on her feet', ['bodyBabynormal', 'bodyBabyhappy', 'bodyBabywatchtense', 'bodyBabysobbing']],
   ['seen from the side', ['bodyBaby34normal', 'bodyBaby34watch', 'bodyBaby34tense_', 'bodyBaby34sobing']],
@@ -34,14 +31,11 @@ test.each([
   const root = { frames: order.length, stops: true, layers: order.map((part, on) => ({ part, on })) } as const;
   const world = { library: { ...library, root }, pictures: boxes, game: quietGame(), fault: () => {} };
   const stage = new Stage<Game>(world, 'root');
-  let before: PointData[] = [];
+  const watch = watchHands(24);
   for (let tick = 0; tick < 100 * order.length; tick++) {
     if (tick % 100 === 0) stage.root.gotoAndStop(tick / 100);
     stage.tick();
-    const hands = handsOf(stage.root);
-    const jumps = before.length ? hands.map((hand) => Math.min(...before.map((other) => apart(hand, other)))) : [];
-    expect(Math.max(0, ...jumps), `${order[Math.floor(tick / 100)]}, tick ${tick % 100}`).toBeLessThan(24);
-    before = hands;
+    watch(handsOf(stage.root), `${order[Math.floor(tick / 100)]}, tick ${tick % 100}`);
   }
 });
 

@@ -1,11 +1,11 @@
 /** Bimsy on the sofa, as she plays on by herself. */
-import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { holder } from '../../../game/craft/symbol';
 import type { Clip, Game } from '../../../game/game';
 import { library } from '../../../game/library';
 import { Stage, Clip as StageClip, toStage } from '../../../stage';
 import { quietGame } from '../../../tools/quiet-game';
+import { nearest } from '../level';
 
 const poses = {
   ...{ normal: 'bimsyfrontnormal', watch: 'bimsyfrontWatch', tense: 'bimsyfrontTense', sobbing: 'bimsyfrontSobbing' },
@@ -69,7 +69,6 @@ const limbs = (clip: Clip, part: string): Clip[] =>
     if (child.culled || !(child instanceof StageClip)) return [];
     return child.symbolName === part ? [child] : limbs(child, part);
   });
-const apart = (a: PointData, b: PointData) => Math.hypot(a.x - b.x, a.y - b.y);
 
 test.each(Object.keys(poses) as Label[])('%s: each hand stays on its wrist', (label) => {
   const { bimsy, tick } = sofa(label);
@@ -77,8 +76,7 @@ test.each(Object.keys(poses) as Label[])('%s: each hand stays on its wrist', (la
     const wrists = limbs(bimsy, 'bimsyhand').map((forearm) => toStage(forearm, { x: 9.5, y: 19 }));
     const hands = limbs(bimsy, 'bimsyplam').map((hand) => toStage(hand, { x: 3, y: -9 }));
     expect([wrists.length, hands.length]).toEqual([2, 2]);
-    for (const hand of hands)
-      expect(Math.min(...wrists.map((wrist) => apart(hand, wrist))), `${passed}`).toBeLessThan(8);
+    for (const hand of hands) expect(nearest(hand, wrists), `${passed}`).toBeLessThan(8);
   }
 });
 
@@ -102,5 +100,5 @@ test.each([
   const before = hands();
   bimsy.gotoAndStop(to);
   tick();
-  for (const hand of hands()) expect(Math.min(...before.map((other) => apart(hand, other)))).toBeLessThan(15);
+  for (const hand of hands()) expect(nearest(hand, before)).toBeLessThan(15);
 });

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/scene';
 import type { Clip } from '../../../game/game';
 import { Clip as StageClip, toStage } from '../../../stage';
-import { enterLevel, seen } from '../level';
+import { apart, enterLevel, seen } from '../level';
 
 function sofa(zulis: string, bimsys: string) {
   const level = enterLevel(2);
@@ -37,7 +37,6 @@ const shown = (clip: Clip, symbols: string): Clip[] =>
     .sort((a, b) => placeOf(a).x - placeOf(b).x);
 const placeOf = (clip: Clip) => toStage(clip, { x: 0, y: 0 });
 const handsOf = (clip: Clip): PointData[] => shown(clip, 'c_finger bimsyplam').map(placeOf);
-const apart = (a: PointData, b: PointData) => Math.hypot(a.x - b.x, a.y - b.y);
 
 test.each([
   { from: 'jump', ticks: 64, to: 'think', bimsys: 'normal', wishes: ['', ''], still: [] },

@@ -1,10 +1,9 @@
 /** Bimsy at the door, by the chips and by the radio, as she plays on by herself. */
-import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
 import { thing } from '../../../game/controller/scene';
 import type { Change } from '../../../game/levels/rules';
-import { enterLevel, limbsOf } from '../level';
+import { enterLevel, limbsOf, nearest, watchHands } from '../level';
 
 /** She stands in one of her places, with Zuli beside her. */
 function bimsy(friend: string, pose: string, change: Change = {}) {
@@ -56,9 +55,6 @@ test('Zuli turns to her dance after two passes, and only once', () => {
   expect(zuli.currentLabel).toBe('normal');
 });
 
-const apart = (a: PointData, b: PointData) => Math.hypot(a.x - b.x, a.y - b.y);
-const nearest = (point: PointData, others: PointData[]) => Math.min(...others.map((other) => apart(point, other)));
-
 /** What she and Zuli are sent to, and how many ticks they then play on by themselves. */
 test.each([
   ['doorfriend', [['come', 'normal', 60]]],
@@ -75,7 +71,7 @@ test.each([
   ],
 ] as const)('%s: her hands stay on their wrists, and never jump', (place, scenes) => {
   const { her, zuli, stand, tick } = bimsy(place, 'blank');
-  let before: PointData[] | undefined;
+  const watch = watchHands(24);
   for (const [pose, zulis, ticks] of scenes) {
     stand(pose);
     zuli.gotoAndStop(zulis);
@@ -85,11 +81,8 @@ test.each([
       const hands = [...hers.hands, ...inZulisClip.hands];
       const when = `${her.currentLabel}, ${passed}`;
       expect([wrists.length, hands.length], when).toEqual([2, 2]);
-      for (const hand of hands) {
-        expect(nearest(hand, wrists), when).toBeLessThan(6);
-        if (before) expect(nearest(hand, before), when).toBeLessThan(24);
-      }
-      before = hands;
+      for (const hand of hands) expect(nearest(hand, wrists), when).toBeLessThan(6);
+      watch(hands, when);
       tick();
     }
   }

@@ -1,9 +1,8 @@
 /** Zuli by her chips and by the radio, as she plays on by herself and with Bimsy. */
-import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
 import { thing } from '../../../game/controller/scene';
-import { enterLevel, handsOf, seen } from '../level';
+import { apart, enterLevel, handsOf, seen, watchHands } from '../level';
 
 /** She stands in one of her places, with Bimsy beside her. */
 function zuli(baby: 'zuli' | 'radiozuli', pose: string) {
@@ -60,9 +59,6 @@ test.each([
   expect([her.currentLabel, bimsy.currentLabel]).toEqual([pose, 'normal']);
 });
 
-const apart = (a: PointData, b: PointData) => Math.hypot(a.x - b.x, a.y - b.y);
-const nearest = (point: PointData, others: PointData[]) => Math.min(...others.map((other) => apart(point, other)));
-
 /** How she stands, what she is sent to, and for how many ticks she then plays on by herself. */
 test.each([
   ['zuli', 'normal', { eatchips: 250, offerchips: 260 }],
@@ -70,7 +66,8 @@ test.each([
 ] as const)('%s, %s: her hands never jump', (place, stance, scenes) => {
   const { her, tick } = zuli(place, stance);
   tick();
-  let before = handsOf(her);
+  const watch = watchHands(16);
+  watch(handsOf(her), stance);
   for (const [pose, ticks] of Object.entries(scenes)) {
     her.gotoAndStop(pose);
     for (let passed = 0; passed < ticks; passed++) {
@@ -78,8 +75,7 @@ test.each([
       const hands = handsOf(her);
       const when = `${her.currentLabel}, ${passed}`;
       expect(hands, when).toHaveLength(2);
-      for (const hand of hands) expect(nearest(hand, before), when).toBeLessThan(16);
-      before = hands;
+      watch(hands, when);
     }
   }
 });

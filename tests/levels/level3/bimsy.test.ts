@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/scene';
 import type { Clip } from '../../../game/game';
 import { sizes } from '../../../tools/atelier';
-import { enterLevel, limbsOf, seen } from '../level';
+import { apart, enterLevel, limbsOf, nearest, seen, watchHands } from '../level';
 
 /** The kitchen with Bimsy in that pose, before anybody wants anything. */
 function kitchen(pose: string, place: 'friend' | 'friend1' = 'friend') {
@@ -64,7 +64,6 @@ test('her last sip leaves Zuli drinking', () => {
 
 /** The middle of this picture on the stage. */
 const middle = (of: Clip, id: string) => seen(of, id, { x: sizes[id][0] / 2, y: sizes[id][1] / 2 });
-const apart = (a: PointData, b: PointData) => Math.hypot(a.x - b.x, a.y - b.y);
 
 test('the juice goes from her hand to its place on the table, before the edge', () => {
   const { game, scene, bimsy, tick, ticks } = kitchen('endjuice');
@@ -122,18 +121,15 @@ test.each([
   const { game, bimsy, tick } = kitchen('blank', place);
   const hides = place === 'friend' ? edge : Infinity;
   const inView = ({ y }: PointData) => y < hides;
-  let before: PointData[] | undefined;
+  const watch = watchHands(24, inView);
   for (const [pose, ticks] of scenes as readonly (readonly [string, number])[]) {
     bimsy.gotoAndStop(pose);
     for (let passed = 0; passed < ticks; passed++, tick()) {
       const { wrists, hands } = limbsOf(bimsy);
       const when = `${game.currentGirl?.currentLabel}, ${passed}`;
       expect([wrists.length, hands.length], when).toEqual([2, 2]);
-      for (const hand of hands.filter(inView)) {
-        expect(Math.min(...wrists.map((wrist) => apart(hand, wrist))), when).toBeLessThan(8);
-        if (before) expect(Math.min(...before.map((other) => apart(hand, other))), when).toBeLessThan(24);
-      }
-      before = hands;
+      for (const hand of hands.filter(inView)) expect(nearest(hand, wrists), when).toBeLessThan(8);
+      watch(hands, when);
     }
   }
 });

@@ -1,9 +1,8 @@
 /** From the glass of water to the cookies Zuli and Bimsy play on by themselves, and each answers the other. */
-import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/scene';
 import { sizes } from '../../../tools/atelier';
-import { enterLevel, handsOf, seen } from '../level';
+import { apart, enterLevel, handsOf, seen, watchHands } from '../level';
 
 function atTheTable(zulis: string, bimsys = 'normalsauce') {
   const level = enterLevel(3);
@@ -44,7 +43,6 @@ test('a sip, a fright, a quarrel: each thing happens once, and in the end nothin
   expect([...looping]).toEqual(['ingameSound3']);
 });
 
-const apart = (a: PointData, b: PointData) => Math.hypot(a.x - b.x, a.y - b.y);
 /** Where on the stage the table begins to hide things, and where it ends. */
 const table = { top: 300, right: 650 };
 
@@ -74,15 +72,11 @@ test.each([
   Object.assign(game, { currentBaby: zuli, currentGirl: thing(game, place === 'zuli' ? 'friend' : 'friend1') });
   zuli.visible = true;
   zuli.gotoAndStop(place === 'zuli' ? 'normalsauce' : 'normal');
-  let before: PointData[] | undefined;
+  const watch = watchHands(26, ({ y }) => y < table.top);
   for (let passed = 0; passed < end; passed++, tick()) {
     if (passed === 10) zuli.gotoAndStop(first);
     const hands = handsOf(zuli);
     expect(hands).toHaveLength(2);
-    for (const hand of hands.filter(({ y }) => y < table.top)) {
-      const nearest = Math.min(...(before ?? [hand]).map((other) => apart(hand, other)));
-      expect(nearest, `${zuli.currentLabel}, ${passed}`).toBeLessThan(26);
-    }
-    before = hands;
+    watch(hands, `${zuli.currentLabel}, ${passed}`);
   }
 });

@@ -1,11 +1,10 @@
 /** Bimsy tidies up: what she does by herself in each of her places. */
-import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
 import { thing } from '../../../game/controller/scene';
 import type { Change } from '../../../game/levels/rules';
 import { sizes } from '../../../tools/atelier';
-import { enterLevel, limbsOf, seen } from '../level';
+import { apart, enterLevel, limbsOf, nearest, seen, watchHands } from '../level';
 
 /** The room with Bimsy in that pose, and Zuli by the radio, before anybody wants anything. */
 function tidying(place: string, pose: string, change: Change = {}) {
@@ -62,8 +61,6 @@ test.each([
   expect([heard.has('doorCloseSound'), zuli.currentLabel]).toEqual([true, zulis]);
 });
 
-const apart = (a: PointData, b: PointData) => Math.hypot(a.x - b.x, a.y - b.y);
-
 test.each([
   { pose: 'placesheet', before: 1, after: 0 },
   { pose: 'placeblanket', before: 0, after: 2 },
@@ -96,18 +93,15 @@ test.each([
   ['doorfriend', ['going', 18]],
 ] as const)('%s: her hands stay on their wrists and never jump', (place, ...scenes) => {
   const { stand, bimsy, tick } = tidying(place, 'blank');
-  let before: PointData[] | undefined;
+  const watch = watchHands(24);
   for (const [pose, ticks] of scenes as readonly (readonly [string, number])[]) {
     stand(pose);
     for (let passed = 0; passed < ticks; passed++, tick()) {
       const { wrists, hands } = limbsOf(bimsy);
       const when = `${bimsy.currentLabel}, ${passed}`;
       expect([wrists.length, hands.length], when).toEqual([2, 2]);
-      for (const hand of hands) {
-        expect(Math.min(...wrists.map((wrist) => apart(hand, wrist))), when).toBeLessThan(8);
-        if (before) expect(Math.min(...before.map((other) => apart(hand, other))), when).toBeLessThan(24);
-      }
-      before = hands;
+      for (const hand of hands) expect(nearest(hand, wrists), when).toBeLessThan(8);
+      watch(hands, when);
     }
   }
 });

@@ -1,11 +1,10 @@
 /** Bimsy's phone rings by the crib. She answers it, and has to say goodbye. */
-import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import type { Game } from '../../../game/game';
 import { library } from '../../../game/library';
 import { Stage } from '../../../stage';
 import { quietGame } from '../../../tools/quiet-game';
-import { boxes, limbsOf, seen } from '../level';
+import { boxes, limbsOf, nearest, seen, watchHands } from '../level';
 
 /** The room, in which the two play on by themselves. */
 function room() {
@@ -38,8 +37,6 @@ function room() {
 }
 
 const ringing = ['Expnormalmobile', 'Exptensemobile', 'Expsobbingmobile', 'Exptensemobile'];
-const apart = (a: PointData, b: PointData) => Math.hypot(a.x - b.x, a.y - b.y);
-const nearest = (point: PointData, others: PointData[]) => Math.min(...others.map((other) => apart(point, other)));
 
 test('she talks, says goodbye three times, and then Zuli does', () => {
   const { bimsy, tick, log } = room();
@@ -64,7 +61,7 @@ test.each([1, 2, 3, 4])('answered after %i moods: her hands never jump, and ther
     ...ringing.slice(0, moods).map((mood) => [mood, 90] as const),
     ['receive', 240],
   ] as const;
-  let before: PointData[] | undefined;
+  const watch = watchHands(24);
   for (const [pose, ticks] of scenes) {
     bimsy.gotoAndStop(pose);
     for (let passed = 0; passed < ticks; passed++) {
@@ -72,11 +69,8 @@ test.each([1, 2, 3, 4])('answered after %i moods: her hands never jump, and ther
       const phones = ['_48', '_49'].flatMap((picture) => seen(bimsy, picture));
       const when = `${bimsy.currentLabel}, ${passed}`;
       expect([hands.length, wrists.length, phones.length], when).toEqual([2, 2, 1]);
-      for (const hand of hands) {
-        expect(nearest(hand, wrists), when).toBeLessThan(6);
-        if (before) expect(nearest(hand, before), when).toBeLessThan(24);
-      }
-      before = hands;
+      for (const hand of hands) expect(nearest(hand, wrists), when).toBeLessThan(6);
+      watch(hands, when);
       tick();
     }
   }

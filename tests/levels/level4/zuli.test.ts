@@ -1,9 +1,8 @@
 /** Zuli in the room that she and Bimsy tidy up: how her clips follow each other, and what they leave behind. */
-import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
 import { thing } from '../../../game/controller/scene';
-import { enterLevel, handsOf, seen } from '../level';
+import { apart, enterLevel, handsOf, seen, watchHands } from '../level';
 
 /** She stands in one of her places, and Bimsy behind the crib. */
 function zuli(place: string, pose: string) {
@@ -43,8 +42,6 @@ test.each([
   expect(bimsy.currentLabel).toBe(rings ? 'Expnormalmobile' : 'normal');
 });
 
-const apart = (a: PointData, b: PointData) => Math.hypot(a.x - b.x, a.y - b.y);
-
 /** How she stands, what she is sent to, and for how many ticks she then plays on by herself. */
 test.each([
   ['zuli', 'normal', { lookfloor: 58 + 21 + 9 }],
@@ -54,7 +51,8 @@ test.each([
 ] as const)('%s: her hands never jump', (place, stance, scenes) => {
   const { her, tick } = zuli(place, stance);
   tick();
-  let before = handsOf(her);
+  const watch = watchHands(21);
+  watch(handsOf(her), stance);
   for (const [pose, ticks] of Object.entries(scenes)) {
     her.gotoAndStop(pose);
     for (let passed = 0; passed < ticks; passed++) {
@@ -62,8 +60,7 @@ test.each([
       const hands = handsOf(her);
       const when = `${her.currentLabel}, ${passed}`;
       expect(hands, when).toHaveLength(2);
-      for (const hand of hands) expect(Math.min(...before.map((other) => apart(hand, other))), when).toBeLessThan(21);
-      before = hands;
+      watch(hands, when);
     }
   }
 });
