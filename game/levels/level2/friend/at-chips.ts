@@ -1,8 +1,8 @@
 /** Bimsy has been given chips: she chews, and tells Zuli what fun it is. */
 import { skeleton } from '../../../craft/bones';
 import { bends } from '../../../rigs/friend/side/arms';
+import { ownDress } from '../../../rigs/friend/side/own-dress';
 import { joints, leftArm, legs, moody, standing, stands } from '../../../rigs/friend/side/rest';
-import { ownDress } from '../../../rigs/friend/side/standing';
 
 const order = [
   ...[...legs, 'hip', ...leftArm, 'backHair', 'dress', 'rightArm', 'face', 'mouth', 'eyes', 'frontHair'],

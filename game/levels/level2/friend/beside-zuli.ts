@@ -3,8 +3,8 @@ import { skeleton } from '../../../craft/bones';
 import { clip } from '../../../craft/symbol';
 import { bends } from '../../../rigs/friend/side/arms';
 import { bimsyLooks } from '../../../rigs/friend/side/eyes';
+import { ownDress } from '../../../rigs/friend/side/own-dress';
 import { headOverArm, joints, legs, moody, standing, stands } from '../../../rigs/friend/side/rest';
-import { ownDress } from '../../../rigs/friend/side/standing';
 
 /** She looks down into the packet while her eyes are shut, and up again as she chews. */
 export const bimsyLooksAtChips = bimsyLooks(63, [

@@ -1,7 +1,7 @@
 /** Bimsy hops into the bathroom with ketchup on her dress, comes out clean, and in the end goes home. */
 import { clip, type Layer } from '../../../craft/symbol';
 import { hopping, hoppingOutdoors } from '../../../rigs/friend/side/hopping';
-import { ownDress } from '../../../rigs/friend/side/standing';
+import { ownDress } from '../../../rigs/friend/side/own-dress';
 
 const hops = [5, 9, 14, 18] as const;
 const [up, down, upAgain, there] = hops;

@@ -3,8 +3,8 @@ import { passes } from '../../../craft/passes';
 import { clip } from '../../../craft/symbol';
 import { bends } from '../../../rigs/friend/side/arms';
 import { bimsyLooks, sideEyes } from '../../../rigs/friend/side/eyes';
+import { ownDress } from '../../../rigs/friend/side/own-dress';
 import { headOverArm, leftArm, legs, reach, standing, stands } from '../../../rigs/friend/side/rest';
-import { ownDress } from '../../../rigs/friend/side/standing';
 
 export const Symbol38 = clip({
   bounds: [-37.5, -12.6, 75, 25.2],

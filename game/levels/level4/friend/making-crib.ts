@@ -3,8 +3,8 @@ import { skeleton } from '../../../craft/bones';
 import { show } from '../../../craft/scene';
 import type { Game } from '../../../game';
 import { bends } from '../../../rigs/friend/side/arms';
+import { ownDress } from '../../../rigs/friend/side/own-dress';
 import { headOverArm, joints, legs, moody, reach } from '../../../rigs/friend/side/rest';
-import { ownDress } from '../../../rigs/friend/side/standing';
 import { unfolds } from './bedding';
 
 /** Her hand comes up from behind the crib, and reaches into it. */

@@ -1,7 +1,7 @@
 /** Bimsy waits for the bathroom: there is still ketchup on her dress. */
 import { clapping } from '../../../rigs/friend/side/clapping';
 import { breathing, laughing, watching, worrying } from '../../../rigs/friend/side/moods';
-import { ownDress } from '../../../rigs/friend/side/standing';
+import { ownDress } from '../../../rigs/friend/side/own-dress';
 
 const stained = { ...ownDress, dress: { part: 'friendbodycopy4' } } as const;
 

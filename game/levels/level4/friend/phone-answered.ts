@@ -1,7 +1,7 @@
 /** Bimsy answers her phone: she has to go home. Then she puts it back into her pocket. */
 import { bends } from '../../../rigs/friend/side/arms';
+import { ownDress } from '../../../rigs/friend/side/own-dress';
 import { reach } from '../../../rigs/friend/side/rest';
-import { ownDress } from '../../../rigs/friend/side/standing';
 import { atPocket, before, heldUp, phones, withPhone } from './phone';
 
 const [picksUp, hangsUp, pockets, end] = [10, 70, 76, 82];

@@ -1,7 +1,7 @@
 /** Bimsy's phone rings: she takes it out of her pocket, and the longer nobody taps her, the sadder she gets. */
 import { bends } from '../../../rigs/friend/side/arms';
 import { sobbing, worrying } from '../../../rigs/friend/side/moods';
-import { ownDress } from '../../../rigs/friend/side/standing';
+import { ownDress } from '../../../rigs/friend/side/own-dress';
 import { atPocket, heldUp, phones, round, withPhone } from './phone';
 
 const taken = 8;

@@ -1,8 +1,8 @@
 /** Bimsy as the player carries her: she dangles her legs, toes down. */
 import { skeleton } from '../../../craft/bones';
 import { copy } from '../../../craft/symbol';
+import { ownDress } from './own-dress';
 import { rest, standing } from './rest';
-import { ownDress } from './standing';
 
 const dangles = skeleton(rest, {
   leftShin: { joint: [-17, 94], parts: ['leftShin'] },

@@ -3,8 +3,8 @@ import { passes } from '../../../craft/passes';
 import type { Difference } from '../../../craft/rig';
 import type { Scripts } from '../../../craft/symbol';
 import { elbows } from './arms';
+import { ownDress } from './own-dress';
 import { legs, standing, stands } from './rest';
-import { ownDress } from './standing';
 
 /** Her forearms point at the viewer a little. */
 const arms = (arm: number, forearm: number, hand: number) => ({
