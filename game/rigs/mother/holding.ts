@@ -7,9 +7,9 @@ import { copy, type Layer } from '../../craft/symbol';
 export const held = {
   leftThigh: { part: 'B_leg1copy', still: 0, at: [-17.3, 93.2, 1.198, 1.173, 0, -34.5, -40.4, 23.3, -22.6] },
   leftShin: { part: 'B_leg2copy', still: 0, at: [-70.1, 164.5, 1.023, 1.024, 0, -44.9, -46.3, -9.6, -28.4] },
-  leftFoot: { part: 'babylegL', still: 3, at: [-41.3, 204.5, 1.217, 1.219, 0, -19.3, -16.1] },
+  leftFoot: { part: 'B_leg3', still: 0, at: [-40, 209, 0.86, 0.86, -34] },
   rightShin: { part: 'B_leg2copy', still: 0, at: [-31.9, 158.3, 1.04, 1.042, 0, -33.4, -34.8, -9.3, -28.7] },
-  rightFoot: { part: 'babylegL', still: 4, at: [-10.9, 204.7, 1.315, 1.315, -7.8] },
+  rightFoot: { part: 'B_leg3', still: 0, at: [-9, 210.5, 0.9, 0.9, -30] },
   leftArm: { part: 'barm', still: 4, at: [-36.6, 30.7, 0.942, 1.228, 0, 14.9, 9.3, 0.1, -25.5] },
   body: { part: 'bclbodycopy', at: [14.9, 129.1, 1.191, 1.184, 0, -13.7, -176.7, -1.6, 57.1] },
   dress: { part: 'Baby34Dresscopy', at: [1.6, 111.4, 1.56, 1.512, 0, 1.3, 0.8] },
