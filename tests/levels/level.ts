@@ -149,3 +149,18 @@ export function watchHands(reach: number, isInView = (_hand: PointData) => true)
     before = hands;
   };
 }
+
+/** Sends Zuli from pose to pose, each time for so many ticks, and fails when one of her hands is missing or jumps. */
+export function watchZuli(zuli: Clip, tick: () => void, scenes: Readonly<Record<string, number>>, reach: number): void {
+  const watch = watchHands(reach);
+  watch(handsOf(zuli), 'first');
+  for (const [pose, ticks] of Object.entries(scenes)) {
+    zuli.gotoAndStop(pose);
+    for (let passed = 0; passed < ticks; passed++) {
+      tick();
+      const when = `${zuli.currentLabel}, ${passed}`;
+      expect(handsOf(zuli), when).toHaveLength(2);
+      watch(handsOf(zuli), when);
+    }
+  }
+}

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
 import { thing } from '../../../game/controller/scene';
-import { apart, enterLevel, handsOf, seen, watchHands } from '../level';
+import { apart, enterLevel, seen, watchZuli } from '../level';
 
 /** She stands in one of her places, and Bimsy behind the crib. */
 function zuli(place: string, pose: string) {
@@ -51,18 +51,7 @@ test.each([
 ] as const)('%s: her hands never jump', (place, stance, scenes) => {
   const { her, tick } = zuli(place, stance);
   tick();
-  const watch = watchHands(21);
-  watch(handsOf(her), stance);
-  for (const [pose, ticks] of Object.entries(scenes)) {
-    her.gotoAndStop(pose);
-    for (let passed = 0; passed < ticks; passed++) {
-      tick();
-      const hands = handsOf(her);
-      const when = `${her.currentLabel}, ${passed}`;
-      expect(hands, when).toHaveLength(2);
-      watch(hands, when);
-    }
-  }
+  watchZuli(her, tick, scenes, 21);
 });
 
 test.each([
