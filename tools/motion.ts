@@ -181,7 +181,7 @@ function endingElsewhere(symbol: GameSymbol): Fault[] {
   if (led.has(symbol) || stops.size || Object.keys(symbol.scripts ?? {}).some(Number)) return [];
   return courses.flatMap(({ tracks, shown }, layer) => {
     if (shown && !(shown[0] && shown[frames - 1])) return [];
-    const jump = tracks.find(({ number, values }) => apart(number, values[0], values[frames - 1]) > 12);
+    const jump = tracks.find(({ number, values }) => apart(number, values[0], values[frames - 1]) > 0.5);
     if (!jump) return [];
     const { number, values } = jump;
     return { layer, fault: `jumps as the clip starts over: ${number} ends at ${values[frames - 1]}, not ${values[0]}` };

@@ -24,11 +24,11 @@ test('an eyeball never shows without the opening that clips it', () => {
   expect(naked).toEqual([]);
 });
 
-const loops = [
-  ...['bodyBabynormal loop', 'bodyBabyhappy loop', 'bodyBabywatchtense loop', 'bodyBabysobbing loop'],
-  ...['bodyBabycry', 'bodyBabylaugh', 'bodyBabylaughfinal', 'bodyBabyclaping', 'teardropcopy'],
-];
-test.each(loops)('%s ends as it begins, so that its loop has no seam', (name) => {
+// The look over the library sees to all figures that start over by themselves. These are sent back by scripts, or small.
+test.each([
+  ...['bodyBabylaugh', 'bodyBabyclaping', 'bodyBabydance', 'bodyBabythink1', 'bodyBabyphonetalkinglooplisd'],
+  ...['bodyBaby34laugh', 'bodyBaby34think', 'teardropcopy', 'starwin'],
+])('%s ends as it begins, so that its loop has no seam', (name) => {
   const last = (library[name].frames ?? 1) - 1;
   for (const course of courses(name)) expect(placed(course, last)).toEqual(placed(course, 0));
 });

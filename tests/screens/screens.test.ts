@@ -1,9 +1,8 @@
-/** The screens as players meet them: buttons where they are seen, and figures that move without a jump. */
+/** The screens as players meet them: buttons where they are seen. */
 import { expect, test } from 'vitest';
 import { createGame } from '../../game/controller';
 import { silentHost } from '../../game/host';
 import { library } from '../../game/library';
-import { show } from '../../tools/atelier';
 import { boxes } from '../levels/level';
 
 function start() {
@@ -68,22 +67,3 @@ test('the buttons of the level-complete panel answer where they are seen, next o
   game.levelupLockUnlock();
   expect(met(...padlock)).toBe('BtnNext');
 });
-
-test.each(['starwin', 'bodyBabysomemove1wel', 'bimsyfrontsomezxzxz', 'momholdzuliyouwin', 'normalholdby04bwin'])(
-  '%s ends as it begins, so that it loops without a jump',
-  (name) => {
-    const { stage, clip } = show(name);
-    const pose = () =>
-      clip.children
-        .filter(({ culled }) => !culled)
-        .map((part) => {
-          part.updateLocalTransform();
-          return part.localTransform.toArray();
-        });
-    stage.tick();
-    const first = pose();
-    for (let frame = 1; frame < clip.totalFrames; frame++) stage.tick();
-    expect(clip.currentFrame).toBe(clip.totalFrames - 1);
-    expect(pose()).toEqual(first);
-  },
-);

@@ -4,7 +4,6 @@ import { thing } from '../../../game/controller/scene';
 import type { Clip, Game } from '../../../game/game';
 import { library } from '../../../game/library';
 import { draws, Stage, toStage } from '../../../stage';
-import { timelineOf } from '../../../stage/course';
 import { quietGame } from '../../../tools/quiet-game';
 import { boxes, enterLevel, handsOf } from '../level';
 
@@ -91,12 +90,4 @@ test('the cat on the wall grows behind the crayon and ends as the drawing that s
   expect(after(90)).toBe('leftCheek ear rightCheek chin');
   expect(after(126)).toBe('leftCheek ear rightCheek chin nose');
   expect(drawn(done)).toEqual(Object.keys(spots));
-});
-
-test.each([
-  ...['bodyBabydance', 'bodyBabythink1', 'bodyBabyphonetalkinglooplisd', 'bodyBaby34think'],
-  ...['bodyBaby34normalwithcrayons', 'bodyBaby34tense_crayons', 'bodyBaby34sobingcrayons'],
-])('%s ends as it begins', (name) => {
-  const moves = timelineOf(library[name]).courses.flatMap(({ tracks }) => tracks);
-  expect(moves.map(({ values }) => values[values.length - 1])).toEqual(moves.map(({ values }) => values[0]));
 });

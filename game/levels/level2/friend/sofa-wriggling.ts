@@ -50,6 +50,7 @@ const wriggle = (start: number) =>
 /** She wriggles twice. Her arm stays up between the two, and in the end she stands as she then takes Zuli's hand. */
 export const bimsyfrontsomemove = wriggles({
   frames: 33,
+  from: 64,
   bounds: standing,
   order: Object.keys(raised).flatMap((name) => (name === 'dress' ? [...Object.keys(hanging), name] : name)),
   change: {
