@@ -42,13 +42,15 @@ export const Level2 = clip({
     { name: 'sofafriend', part: 'bimsyfrontstep02', at: [416.1, 106.2, 0.527, 0.527, 0, 0, 0, -0.1] },
 
     { part: 'bathroomdoor', at: [625.5, 132.2] },
-    { part: 'M_Clock', still: 2, at: [700.8, 71.3, 0.85, 0.85, 0, 0, 0, 44, 46.8] },
+    { part: 'M_Clock', still: 2, at: [706.3, 108.2, 0.894, 0.894, 0, 0, 0, 44.1, 46.9] },
     room.sideTable,
     room.lamp,
     room.phone,
     room.butterflyPicture,
 
-    // On the floor
+    // On the floor. The paper planes lie about until somebody tidies up.
+    { part: 'Symbol30copy', at: [360, 300, 0.721, 0.649, 0, -101.9, 85, 18.2, 61.4] },
+    { part: 'dss', at: [603, 374] },
     { name: 'doorfriend', part: 'Mc_friendstep2a', at: [201, 166.1, 0.708, 0.708, 0, 0, 180] },
     { name: 'friend', part: 'Mc_friendstep2', at: [509.2, 179.1, 0.742, 0.742] },
     room.drawer,
@@ -65,7 +67,7 @@ export const Level2 = clip({
     { name: 'zuli', part: 'Mc_Babystandingstep02', at: [405.2, 187, 0.488, 0.488] },
     { name: 'chips', part: 'chips', at: [329.2, 162.5, 0.402, 0.418, 0, -93.8, -83.4] },
     { name: 'crib', part: 'crib0step092', at: [232.8, 401, 1.146, 1.146, 0, 0, 180] },
-    { name: 'fallbook', part: 'STORYBOOK1copy', at: [34.1, 465.9, 0.49, 0.543, 0, -36.2, -9] },
+    { name: 'fallbook', part: 'STORYBOOK1copy', at: [80.9, 416, 0.49, 0.543, 0, -36.2, -9] },
     {
       name: 'radiofriend',
       part: 'Mc_friendstep2acopy',
