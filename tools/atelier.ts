@@ -2,7 +2,7 @@
 import { pictures, unpictured } from '../game/craft/pictures';
 import type { Clip, Game } from '../game/game';
 import { library } from '../game/library';
-import { type ClipSymbol, type Pictures, Stage } from '../stage';
+import { type ClipSymbol, type Library, type Pictures, Stage } from '../stage';
 import { quietGame } from './quiet-game';
 
 export const sizes: Readonly<Record<string, readonly [number, number]>> = { ...pictures, ...unpictured };
@@ -14,19 +14,28 @@ export const flat: Pictures = {
   covers: (id, x, y) => x >= 0 && y >= 0 && x < sizes[id][0] && y < sizes[id][1],
 };
 
+interface Around {
+  game?: Game;
+  pictures?: Pictures;
+  fault?: (message: string) => void;
+}
+
+/** A stage for the library and for symbols of one's own. Unless a game is given, nothing else happens there. */
+export function stageWith(
+  symbols: Library<Game>,
+  root: string,
+  { game = quietGame(), pictures = flat, fault = () => {} }: Around = {},
+): Stage<Game> {
+  return new Stage<Game>({ library: { ...library, ...symbols }, pictures, game, fault }, root);
+}
+
 /** Shows a symbol, its frames in step with the stage's ticks, so that its own scripts don't interfere. */
 export function show(name: string, faults: string[] = []): { stage: Stage<Game>; clip: Clip } {
   const symbol = library[name] as ClipSymbol<Game> | undefined;
   if (!symbol) throw new Error(`No symbol '${name}'${alike(name, Object.keys(library))}`);
   const frames = Math.max(2, symbol.frames ?? 1);
   const easel: ClipSymbol<Game> = { frames, layers: [{ part: name, name: 'it', synched: 0 }] };
-  const world = {
-    library: { ...library, easel },
-    pictures: flat,
-    game: quietGame(),
-    fault: (text: string) => faults.push(text),
-  };
-  const stage = new Stage<Game>(world, 'easel');
+  const stage = stageWith({ easel }, 'easel', { fault: (text) => faults.push(text) });
   return { stage, clip: stage.root.part('it') };
 }
 

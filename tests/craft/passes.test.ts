@@ -1,20 +1,14 @@
 /** Clips that repeat: after so many passes something happens, counted anew whenever the clip comes into view. */
 import { expect, test } from 'vitest';
 import { atPass, passes } from '../../game/craft/passes';
-import type { Game } from '../../game/game';
-import { Stage } from '../../stage';
-import { flat } from '../../tools/atelier';
-import { quietGame } from '../../tools/quiet-game';
+import { stageWith } from '../../tools/atelier';
 
 /** She claps in frames 0 to 4 of her clip, and after the third pass something happens. Tells on which ticks. */
 function clapping(repeats: typeof passes) {
   const ticks: number[] = [];
   const clap = { frames: 5, layers: [], scripts: repeats('clapCount', 3, 4, () => void ticks.push(stage.now)) };
   const root = { frames: 2, stops: true, layers: [{ part: 'clap', name: 'clap', on: 0 }] } as const;
-  const stage = new Stage<Game>(
-    { library: { root, clap }, pictures: flat, game: quietGame(), fault: () => {} },
-    'root',
-  );
+  const stage = stageWith({ root, clap }, 'root');
   const play = (count: number) => {
     for (let i = 0; i < count; i++) stage.tick();
   };

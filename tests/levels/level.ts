@@ -6,15 +6,9 @@ import type { Script } from '../../game/craft/symbol';
 import type { Clip, Game } from '../../game/game';
 import { type Host, silentHost } from '../../game/host';
 import { library } from '../../game/library';
-import { boundsOf, type Pictures, Clip as StageClip, toLocal, toStage } from '../../stage';
+import { boundsOf, Clip as StageClip, toLocal, toStage } from '../../stage';
 import { Picture } from '../../stage/drawing';
-import { sizes } from '../../tools/atelier';
-
-export const boxes: Pictures = {
-  size: (id) => sizes[id],
-  texture: () => undefined,
-  covers: (id, x, y) => x >= 0 && y >= 0 && x < sizes[id][0] && y < sizes[id][1],
-};
+import { flat } from '../../tools/atelier';
 
 /** The script that runs: a fault tells in which clip it was written. */
 let running = '';
@@ -49,7 +43,7 @@ export function enterLevel(level = 1) {
     },
   };
   const fault = (message: string) => void faults.push(running + message);
-  const world = { library: traced, pictures: boxes, fault };
+  const world = { library: traced, pictures: flat, fault };
   const { game, stage, tick } = createGame(host, world);
   game.currentLevel = level;
   game.startGame();

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
-import type { Clip, Game } from '../../game/game';
-import { library } from '../../game/library';
-import { Stage } from '../../stage';
+import type { Clip } from '../../game/game';
+import { stageWith } from '../../tools/atelier';
 import { quietGame } from '../../tools/quiet-game';
 
 test('on the swing she turns to Zuli, her eyes while they are shut, and then asks to be carried to her', () => {
@@ -14,8 +13,7 @@ test('on the swing she turns to Zuli, her eyes while they are shut, and then ask
     layers: [{ part: 'friendnormalswinglookzuli', name: 'bimsy', on: 0 }],
   } as const;
   const root = { layers: [{ part: 'swing', name: 'swing' }] } as const;
-  const pictures = { size: () => [1, 1] as const, texture: () => undefined, covers: () => false };
-  const stage = new Stage<Game>({ library: { ...library, root, swing }, pictures, game, fault: () => {} }, 'root');
+  const stage = stageWith({ root, swing }, 'root', { game });
   game.currentStep = stage.root;
   const bimsy = stage.root.part('swing').part('bimsy');
   const eyes = () => {

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
-import type { Game } from '../../game/game';
 import { library } from '../../game/library';
-import { Stage } from '../../stage';
 import { timelineOf } from '../../stage/course';
+import { stageWith } from '../../tools/atelier';
 import { quietGame } from '../../tools/quiet-game';
 
 const courses = (name: string) => timelineOf(library[name]).courses;
@@ -61,8 +60,7 @@ test.each([
   } as const;
   const scene = { layers: [{ part: 'drive', name: 'car' }] };
   const drive = { frames: 2, stops: 0, layers: [], scripts: { 1: note('car drives') } };
-  const pictures = { size: () => [1, 1] as const, texture: () => undefined, covers: () => false };
-  const stage = new Stage<Game>({ library: { ...library, root, scene, drive }, pictures, game, fault: note }, 'root');
+  const stage = stageWith({ root, scene, drive }, 'root', { game, fault: note });
   game.currentBaby = stage.root;
   game.currentStep = stage.build('scene');
 

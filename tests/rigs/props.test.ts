@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Layer } from '../../game/craft/symbol';
-import type { Game } from '../../game/game';
-import { library } from '../../game/library';
-import { type Clip, Stage, toStage } from '../../stage';
+import { type Clip, toStage } from '../../stage';
+import { stageWith } from '../../tools/atelier';
 import { quietGame } from '../../tools/quiet-game';
 
 /** A live scene with these things in it, and notes of what they do to the rest of the game. */
@@ -12,11 +11,9 @@ function sceneWith(...layers: Layer[]) {
     endSound: (slot: string) => log.push(`end ${slot}`),
     showHintH: (key: string) => log.push(`ask ${key}`),
   });
-  const pictures = { size: () => [10, 10] as const, texture: () => undefined, covers: () => true };
   const copies = { layers: layers.map((layer) => ({ ...layer, name: `copy of ${layer.name}` })) };
   const root = { layers: [...layers, { part: 'copies', name: 'copies' }] };
-  const world = { library: { ...library, root, copies }, pictures, game, fault: (text: string) => log.push(text) };
-  const stage = new Stage<Game>(world, 'root');
+  const stage = stageWith({ root, copies }, 'root', { game, fault: (text) => log.push(text) });
   game.currentStep = stage.root;
   stage.tick();
   log.length = 0;

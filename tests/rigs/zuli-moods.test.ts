@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
-import type { Clip, Game } from '../../game/game';
+import type { Clip } from '../../game/game';
 import { library } from '../../game/library';
-import { Stage } from '../../stage';
 import { timelineOf } from '../../stage/course';
-import { quietGame } from '../../tools/quiet-game';
-import { boxes, handsOf, watchHands } from '../levels/level';
+import { stageWith } from '../../tools/atelier';
+import { handsOf, watchHands } from '../levels/level';
 
 test.each([
   ['bodyBabysobbing loop', 2, []],
@@ -29,8 +28,7 @@ test.each([
 ])('%s her hands never jump, whenever her mood changes', (_, moods) => {
   const order = [...moods, moods[moods.length - 2], moods[moods.length - 1]];
   const root = { frames: order.length, stops: true, layers: order.map((part, on) => ({ part, on })) } as const;
-  const world = { library: { ...library, root }, pictures: boxes, game: quietGame(), fault: () => {} };
-  const stage = new Stage<Game>(world, 'root');
+  const stage = stageWith({ root }, 'root');
   const watch = watchHands(24);
   for (let tick = 0; tick < 100 * order.length; tick++) {
     if (tick % 100 === 0) stage.root.gotoAndStop(tick / 100);
@@ -41,9 +39,7 @@ test.each([
 
 test('her eyes blink together, at uneven times, and not as soon as they are seen', () => {
   const root = { layers: [{ part: 'bodyBaby34normal loop', name: 'zuli' }] };
-  const pictures = { size: () => [1, 1] as const, texture: () => undefined, covers: () => false };
-  const world = { library: { ...library, root }, pictures, game: quietGame(), fault: () => {} };
-  const stage = new Stage<Game>(world, 'root');
+  const stage = stageWith({ root }, 'root');
   const zuli = stage.root.part('zuli');
   const isShown = (lid: string) => (eye: Clip) =>
     eye.children.some((child) => !child.culled && (child as Clip).symbolName?.startsWith(lid));

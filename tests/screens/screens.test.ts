@@ -3,12 +3,12 @@ import { expect, test } from 'vitest';
 import { createGame } from '../../game/controller';
 import { silentHost } from '../../game/host';
 import { library } from '../../game/library';
-import { boxes } from '../levels/level';
+import { flat } from '../../tools/atelier';
 
 function start() {
   const ads: string[] = [];
   const host = { ...silentHost, playAd: (type: string) => ads.push(type) };
-  const { game, stage, tick } = createGame(host, { library, pictures: boxes, fault: () => {} });
+  const { game, stage, tick } = createGame(host, { library, pictures: flat, fault: () => {} });
   const wait = (ticks: number) => {
     for (let i = 0; i < ticks; i++) tick();
   };

@@ -1,11 +1,10 @@
 /** Moments of play that rest on the order in which the stage does things. */
 import { expect, test } from 'vitest';
 import { thing } from '../../game/controller/scene';
-import type { Clip, Game } from '../../game/game';
-import { library } from '../../game/library';
-import { boundsOf, type ClipSymbol, type Layer, Stage } from '../../stage';
-import { quietGame } from '../../tools/quiet-game';
-import { boxes, enterLevel } from '../levels/level';
+import type { Clip } from '../../game/game';
+import { boundsOf, type ClipSymbol, type Layer } from '../../stage';
+import { stageWith } from '../../tools/atelier';
+import { enterLevel } from '../levels/level';
 import { framesShown, type Log, stageOf } from './stage';
 
 type Symbols = Record<string, ClipSymbol<Log>>;
@@ -201,8 +200,7 @@ test('a pose without a label goes by the last one before it', () => {
 
 test('the cloth in her hand stays there, though a cloth can be taken', () => {
   const root = { layers: [named('bpaw', { still: 27 })] };
-  const world = { library: { ...library, root }, pictures: boxes, game: quietGame(), fault: () => {} };
-  const stage = new Stage<Game>(world, 'root');
+  const stage = stageWith({ root }, 'root');
   const extents = upTo(3).map(() => {
     stage.tick();
     return boundsOf(stage.root.part('bpaw'));

@@ -1,11 +1,10 @@
 /** What Zuli does by herself between two wishes, at the wall and on the floor of the nursery. */
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/scene';
-import type { Clip, Game } from '../../../game/game';
-import { library } from '../../../game/library';
-import { draws, Stage, toStage } from '../../../stage';
-import { quietGame } from '../../../tools/quiet-game';
-import { boxes, enterLevel, handsOf } from '../level';
+import type { Clip } from '../../../game/game';
+import { draws, toStage } from '../../../stage';
+import { flat, stageWith } from '../../../tools/atelier';
+import { enterLevel, handsOf } from '../level';
 
 function nursery(holder: string, pose: string) {
   const level = enterLevel();
@@ -71,9 +70,7 @@ test.each([
 test('the cat on the wall grows behind the crayon and ends as the drawing that stays', () => {
   const layers = ['bodyBaby34drawcatface', 'bodyBaby34drawcatfacecopy'].map((part) => ({ part, name: part }));
   // Only lines count.
-  const pictures = { ...boxes, covers: () => false };
-  const world = { library: { ...library, root: { layers } }, pictures, game: quietGame(), fault: () => {} };
-  const stage = new Stage<Game>(world, 'root');
+  const stage = stageWith({ root: { layers } }, 'root', { pictures: { ...flat, covers: () => false } });
   const [growing, done] = layers.map(({ name }) => stage.root.part(name));
   const spots = { leftCheek: [-131, 40], ear: [-112, -12], rightCheek: [-76, 40], chin: [-106, 83], nose: [-103, 57] };
   const drawn = (clip: Clip) =>

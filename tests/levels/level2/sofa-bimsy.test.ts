@@ -1,9 +1,9 @@
 /** Bimsy on the sofa, as she plays on by herself. */
 import { expect, test } from 'vitest';
 import { holder } from '../../../game/craft/symbol';
-import type { Clip, Game } from '../../../game/game';
-import { library } from '../../../game/library';
-import { Stage, Clip as StageClip, toStage } from '../../../stage';
+import type { Clip } from '../../../game/game';
+import { Clip as StageClip, toStage } from '../../../stage';
+import { stageWith } from '../../../tools/atelier';
 import { quietGame } from '../../../tools/quiet-game';
 import { nearest } from '../level';
 
@@ -31,9 +31,7 @@ function sofa(label: Label, zulis = 'lookcrib') {
     diagBox: { layers: [] },
   };
   const root = { layers: Object.keys(scene).map((part) => ({ part, name: part })) };
-  const pictures = { size: () => [1, 1] as const, texture: () => undefined, covers: () => false };
-  const world = { library: { ...library, ...scene, root }, pictures, game, fault: note('fault:') };
-  const stage = new Stage<Game>(world, 'root');
+  const stage = stageWith({ ...scene, root }, 'root', { game, fault: note('fault:') });
   game.currentStep = stage.root;
   game.currentBaby = stage.root.part('zuli');
   game.currentBaby.gotoAndStop(zulis);

@@ -1,10 +1,10 @@
 /** The kitchen by itself: what pours, falls and rings there without anybody's help. */
 import { expect, test } from 'vitest';
-import type { Clip, Game } from '../../../game/game';
-import { library } from '../../../game/library';
-import { draws, Stage, toStage } from '../../../stage';
+import type { Clip } from '../../../game/game';
+import { draws, toStage } from '../../../stage';
+import { stageWith } from '../../../tools/atelier';
 import { quietGame } from '../../../tools/quiet-game';
-import { boxes, seen } from '../level';
+import { seen } from '../level';
 
 /** The scene at a table where nobody sits, and notes of what its things do to the rest of the game. */
 function kitchen() {
@@ -20,8 +20,7 @@ function kitchen() {
   const blank = { bounds: null, layers: [] };
   const holders = ['Mc_Babystanding34step2', 'Mc_Babystanding34step2copy', 'Mc_friendstep3', 'Mc_friendstep3copy'];
   const stubs = Object.fromEntries(holders.map((name) => [name, blank]));
-  const world = { library: { ...library, ...stubs }, pictures: boxes, game, fault: (text: string) => log.push(text) };
-  const stage = new Stage<Game>(world, 'Level3');
+  const stage = stageWith(stubs, 'Level3', { game, fault: (text) => log.push(text) });
   game.currentStep = stage.root;
   stage.tick();
   log.length = 0;

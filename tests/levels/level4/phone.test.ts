@@ -1,10 +1,8 @@
 /** Bimsy's phone rings by the crib. She answers it, and has to say goodbye. */
 import { expect, test } from 'vitest';
-import type { Game } from '../../../game/game';
-import { library } from '../../../game/library';
-import { Stage } from '../../../stage';
+import { stageWith } from '../../../tools/atelier';
 import { quietGame } from '../../../tools/quiet-game';
-import { boxes, limbsOf, nearest, seen, watchHands } from '../level';
+import { limbsOf, nearest, seen, watchHands } from '../level';
 
 /** The room, in which the two play on by themselves. */
 function room() {
@@ -18,7 +16,7 @@ function room() {
     hideTalkHint: () => note('no balloon'),
     showHintF: () => {},
   });
-  const stage = new Stage<Game>({ library, pictures: boxes, game, fault: () => {} }, 'Level4');
+  const stage = stageWith({}, 'Level4', { game });
   game.currentStep = stage.root;
   const bimsy = stage.root.part('cribfriend');
   const zuli = stage.root.part('radiozuli');

@@ -1,29 +1,6 @@
 import { expect, test } from 'vitest';
 import { pose } from '../../game/craft/rig';
-import type { Game } from '../../game/game';
-import { library } from '../../game/library';
-import { Stage } from '../../stage';
 import { timelineOf } from '../../stage/course';
-import { quietGame } from '../../tools/quiet-game';
-
-test('she laughs at her cat five times, whatever was counted before, then turns to the room', () => {
-  const ended: string[] = [];
-  const game = Object.assign(quietGame(), { laughCount: 4, endSound: (slot: string) => ended.push(slot) });
-  const root = {
-    frames: 2,
-    stops: true,
-    labels: { lookcenter: 1 },
-    layers: [{ part: 'bodyBaby34laugh', on: 0 }],
-  } as const;
-  const pictures = { size: () => [1, 1] as const, texture: () => undefined, covers: () => false };
-  const stage = new Stage<Game>({ library: { ...library, root }, pictures, game, fault: () => {} }, 'root');
-  game.currentBaby = stage.root;
-
-  for (let tick = 0; tick < 60; tick++) stage.tick();
-  expect([stage.root.currentFrame, ended]).toEqual([0, []]);
-  stage.tick();
-  expect([stage.root.currentLabel, ended]).toEqual(['lookcenter', ['laughSND']]);
-});
 
 test('a pose says only by which numbers a part differs from rest', () => {
   const arm = { part: '_1', at: [10, 20, 2, 2, 30] } as const;
