@@ -16,7 +16,7 @@ export const Mc_Babysittingcribstep04b = holder({
   at: [-12.3, -61.4, 1.229, 1.229, 0, 0, 0, 0, -0.3],
   behind: [{ part: 'Symbol11shadow', at: [-0.4, 56.1], on: [0, 4] }],
   poses: [
-    ['Expnormalcrib', 'bodyBabysleepstep4'],
+    ['Expnormalcrib', 'bodyBabydrowsy'],
     ['Exptensecrib', 'bodyBabysleeptense'],
     ['Expsobbingcrib', 'bodyBabysleepsobbing'],
     ['closeeye', 'bodyBabyclosehereyes'],
@@ -28,7 +28,7 @@ export const Mc_Babysittingcribstep04b = holder({
 export const bodyBabyclosehereyes = lies(
   {
     ...asleep,
-    eyes: { part: 'Eyefrontsleeping2', play: { 0: { synched: 0 }, 20: { still: 20 } }, at: asleep.eyes.at },
+    eyes: { part: 'Eyefrontsleeping2', play: { 0: { synched: 5 }, 15: { still: 20 } }, at: asleep.eyes.at },
   },
   breath,
   {

@@ -23,10 +23,11 @@ const carried = {
 } satisfies Difference;
 
 export const bodyBabynormalcopy4 = pose(rest, carried);
-/** To the music and to the sofa, to the toys, and at bedtime to her crib. */
+/** To the music and to the sofa, and to the toys. */
 export const bodyBabyhintcopy = copy(bodyBabynormalcopy4);
 export const bodyBabyhint99copy2 = copy(bodyBabynormalcopy4);
-export const bodyBabynormalcopy5 = copy(bodyBabynormalcopy4);
+/** At bedtime to her crib. */
+export const bodyBabynormalcopy5 = pose(rest, { ...carried, change: { eyes: { part: 'drowsyEyes' } } });
 
 /** To the bathroom, with ketchup on her dress. */
 export const bodyBabyhint99copy3 = pose(rest, { ...carried, change: { dress: { part: 'swimdress01copy2' } } });

@@ -67,6 +67,18 @@ export const Eyefrontsleeping2 = clip({
   ],
 });
 
+/** She can hardly keep them open: her lids sink, and she lifts them again. */
+export const drowsyEyes = clip({
+  frames: 80,
+  bounds: [-45.3, -22.7, 84.2, 42.2],
+  layers: [
+    {
+      part: 'Eyefrontsleeping2',
+      still: { 0: 5, 30: 6, 34: 7, 38: 8, 41: 9, 44: 10, 47: 11, 50: 12, 58: 10, 60: 8, 62: 6, 64: 4, 70: 5 },
+    },
+  ],
+});
+
 function thereAndBack(from: number, rest: Placement, to: number, there: Key): Course {
   return { [from]: rest, [to]: there, [last - to]: there, [last - from]: 'rest' };
 }

@@ -28,6 +28,7 @@ export const letters = { letters: { part: 'zzzzzzzz', at: [88, -12, 1, 1, 4] } }
 export const bodyBabysleepstep1 = lies({ ...asleep, ...letters }, breath);
 
 export const bodyBabysleepstep4 = lies(awake, breath);
+export const bodyBabydrowsy = lies({ ...awake, eyes: { ...awake.eyes, part: 'drowsyEyes' } }, breath);
 
 /** Nobody has come yet: she begins to worry, and turns her head. */
 export const bodyBabysleeptense = pose(awake, {
