@@ -2,7 +2,15 @@
 import { isPlacement } from '../../../craft/acting';
 import { eachFrame } from '../../../craft/places';
 import type { Rig } from '../../../craft/rig';
-import type { Course, GameSymbol, Layer, Placement, Rect, Scripts } from '../../../craft/symbol';
+import {
+  type Course,
+  type GameSymbol,
+  type Layer,
+  later,
+  type Placement,
+  type Rect,
+  type Scripts,
+} from '../../../craft/symbol';
 
 /** Where their figures stand, and how many times as large. */
 export const onSofa = { zuli: [0, 0, 1, 1], bimsy: [221.8, 49.8, 1.511, 1.511] } as const;
@@ -38,9 +46,13 @@ export function sideBySide({
   frames,
   once,
 }: Both): GameSymbol {
-  const layers = [...behind, ...standing(zuli, at.zuli), ...standing(bimsy, at.bimsy), ...front];
-  const moving = { frames: zuli.frames, bounds, layers, stops: once && zuli.frames && zuli.frames - 1 };
-  return { ...moving, scripts, ...(frames ? { frames, loop: moving } : {}) };
+  const { frames: length = 1 } = zuli;
+  const moving = (scripts?: Scripts) =>
+    later({ frames: length, bounds, stops: once && length - 1, scripts }, () => [
+      ...[...behind, ...standing(zuli, at.zuli)],
+      ...[...standing(bimsy, at.bimsy), ...front],
+    ]);
+  return frames ? { frames, bounds, scripts, loop: moving(), layers: [] } : moving(scripts);
 }
 
 /** All that a figure is made of, brought to its place. */
