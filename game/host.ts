@@ -1,5 +1,6 @@
 /** What the page and the device do for the game. In tests a silent host stands in. */
 import type { SoundId } from '../audio/sound-ids';
+import type { AdKind } from '../platform/ads';
 
 /** One playing of a sound. Stopping one that has ended is harmless. */
 export interface Playing {
@@ -21,17 +22,15 @@ export interface Host {
   /** The pause overlay: 1 hides it, anything else shows it. */
   showBlackPatch(value: number): void;
 
-  loadAd(type: AdType, autoShow: boolean): void;
+  loadAd(type: AdKind, autoShow: boolean): void;
   /** Shows an advertisement if one is ready; `close` tells what the player wanted by it. */
-  playAd(type: AdType, close: 'levelup' | 'welcome'): void;
+  playAd(type: AdKind, close: 'levelup' | 'welcome'): void;
 
   /** Sets up the link bar of the current screen. */
   allBtnName(): void;
   allBtnLinks(button: string): void;
   toogleFullScreenBtn(): void;
 }
-
-type AdType = 'rewardvideo' | 'interstitial';
 
 const nothing = () => {};
 

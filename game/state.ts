@@ -1,4 +1,5 @@
 /** What the game remembers: for a level, for a game or for good. */
+import type { Device } from '../platform/device';
 import type { Wish } from './words';
 
 /** Passes that clips count until they hand over. */
@@ -117,7 +118,7 @@ export const freshHost = () => ({
   /** It can be seen. */
   adCovers: false,
   isMobile: false,
-  detectDevice: 'windows' as 'windows' | 'Android' | 'IOS',
+  detectDevice: 'windows' as Device['detectDevice'],
   /** 1 while the device is held upright. */
   lockGame: undefined as 1 | undefined,
   fullScreenMode: false,

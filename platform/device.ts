@@ -1,5 +1,5 @@
 /** What kind of device the browser's name gives away. */
-interface Device {
+export interface Device {
   isMobile: boolean;
   detectDevice: 'windows' | 'Android' | 'IOS';
 }
