@@ -4,11 +4,12 @@ import { holder } from '../../craft/symbol';
 import { onHerFeet } from '../../rigs/baby/front/holder';
 import { letters } from '../../rigs/baby/lying/poses';
 import { asleep, breath, inhaled, lies } from '../../rigs/baby/lying/rest';
+import { place } from '../../rigs/props/hit-area';
 
 export const Mc_Babystandingstep04copy = onHerFeet({
-  moods: { normal: 'yawning' },
+  moods: { normal: 'yawning', watch: 'smilingSleepily' },
   poses: [['blank']],
-  front: [{ name: 'zulihit', part: 'hit', at: [-5.1, -23.6, 0.545, 1.292, 0, 0, 0.2] }],
+  front: [place('zulihit', [-5.1, -23.6, 0.545, 1.292, 0, 0, 0.2])],
 });
 
 export const Mc_Babysittingcribstep04b = holder({

@@ -11,5 +11,5 @@ export const hit = clip({
   layers: [unseen('M-139.4-136.5H139.5V136.6H-139.4Z')],
 });
 
-/** An invisible place in a scene that takes taps and drops. */
+/** One of them, by the name under which rules and scripts know it. */
 export const place = (name: string, at: Placement): Layer => ({ name, part: 'hit', at });

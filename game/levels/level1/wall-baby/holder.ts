@@ -1,5 +1,6 @@
 /** Zuli at the wall: each of her poses by its label. */
 import { atWall, everydayMoods } from '../../../rigs/baby/quarter/holders';
+import { place } from '../../../rigs/props/hit-area';
 
 // Here she never cries.
 const [normal, , ...moods] = everydayMoods;
@@ -19,5 +20,5 @@ export const Mc_Babystandingstep03_1 = atWall({
     ['blank'],
   ],
   shadow: [0, 14],
-  front: [{ name: 'szulihit', part: 'hit', at: [-3.8, -27.3, 0.668, 1.372] }],
+  front: [place('szulihit', [-3.8, -27.3, 0.668, 1.372])],
 });

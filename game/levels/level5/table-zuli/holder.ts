@@ -1,5 +1,6 @@
 /** Zuli behind the kitchen table. */
 import { onHerFeet } from '../../../rigs/baby/front/holder';
+import { place } from '../../../rigs/props/hit-area';
 
 export const Mc_Babystandingstep04aa = onHerFeet({
   poses: [
@@ -10,5 +11,5 @@ export const Mc_Babystandingstep04aa = onHerFeet({
     ['blank'],
   ],
   // She takes taps and drops all around her.
-  front: [{ name: 'zulihit', part: 'hit', at: [-3.3, -79.4, 0.545, 0.903, 0, 0, 0.2], on: [0, 11] }],
+  front: [{ ...place('zulihit', [-3.3, -79.4, 0.545, 0.903, 0, 0, 0.2]), on: [0, 11] }],
 });
