@@ -1,0 +1,46 @@
+/** From the title to the win screen, as different children play. */
+import { expect, test } from 'vitest';
+import { nextTouch } from '../../tools/child';
+import { newGame, type Play } from '../../tools/player';
+
+type At = { x: number; y: number };
+const tap = ({ stage }: Play, { x, y }: At) => {
+  stage.move(x, y);
+  stage.press(x, y);
+  stage.release(x, y);
+};
+const rub = ({ stage }: Play, { x, y }: At) => {
+  for (let i = 0; i < 60; i++) stage.move(x + (i % 5), y);
+};
+
+const children: { who: string; waits: number; touches: (play: Play, at: At) => void }[] = [
+  { who: 'a child who looks half a minute before each touch', waits: 900, touches: tap },
+  {
+    who: 'a child who taps something wrong first, and everything twice',
+    waits: 20,
+    touches(play, at) {
+      // The other half of the room, but no button: those lead away.
+      if (!play.game.look().button) tap(play, { x: 800 - at.x, y: 400 - at.y / 2 });
+      tap(play, at);
+      play.tick();
+      tap(play, at);
+    },
+  },
+];
+
+test.each(children)('$who wins', ({ waits, touches }) => {
+  const play = newGame(3);
+  const { game, tick, faults } = play;
+  for (let waited = 0, ticks = 0; !game.youWin && ticks < 200_000; ticks++) {
+    tick();
+    const view = game.look();
+    const at = nextTouch(view);
+    waited = at ? waited + 1 : 0;
+    if (!at || waited < waits) continue;
+    waited = 0;
+    if (view.rubs.length) rub(play, at);
+    touches(play, at);
+  }
+  expect(faults).toEqual([]);
+  expect(game.youWin, `stuck in level ${game.currentLevel} at ${JSON.stringify(game.look())}`).toBeDefined();
+});
