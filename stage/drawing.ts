@@ -109,7 +109,6 @@ function gradientOf(fill: Exclude<Paint, string>): FillGradient {
     return new FillGradient({ ...common, type: 'linear', start: { x: x0, y: y0 }, end: { x: x1, y: y1 } });
   }
   const centre = { x: fill.centre[0], y: fill.centre[1] };
-  const focus = fill.focus ? { x: fill.focus[0], y: fill.focus[1] } : centre;
   // PixiJS lays the last colour in its list under all others, where it would show through: so that is to be none. It
   // belongs to the very start and ends before the first pixel, whatever its place in the list.
   const bare = { offset: 0, color: '#0000' };
@@ -118,7 +117,7 @@ function gradientOf(fill: Exclude<Paint, string>): FillGradient {
     ...common,
     colorStops: clearBelow,
     type: 'radial',
-    center: focus,
+    center: centre,
     innerRadius: 0,
     outerCenter: centre,
     outerRadius: fill.radius,
@@ -139,7 +138,7 @@ export class Lettering extends Container {
 
   appear(): void {
     if (!canPaint || this.children.length) return;
-    const { say, box, size, fill = '#5B3A29', font = 'Baloo 2', weight = 'bold', align = 'center' } = this.words;
+    const { say, box, size, fill = '#5B3A29', font = 'Baloo 2', weight = 'bold' } = this.words;
     const { leading = 1.15, stroke } = this.words;
     const text = new Text({
       text: say,
@@ -149,16 +148,15 @@ export class Lettering extends Container {
         fontSize: size,
         fontWeight: weight,
         fill,
-        align,
+        align: 'center',
         lineHeight: size * leading,
         padding: size / 4,
         ...(stroke ? { stroke: { color: stroke.colour, width: stroke.width, join: 'round' } } : {}),
       },
     });
     const [x, y, width, height] = box;
-    const side = { left: 0, center: 0.5, right: 1 }[align];
-    text.anchor.set(side, 0.5);
-    text.position.set(x + width * side, y + height / 2);
+    text.anchor.set(0.5);
+    text.position.set(x + width / 2, y + height / 2);
     text.scale.set(Math.min(1, width / text.width, height / text.height));
     // Once drawn, it knows how large it is shown.
     text.onRender = () => {

@@ -2,7 +2,7 @@
  * Tells where a picture is drawn and where it is see-through, without decoding it: a tap counts on drawn pixels only.
  * The build lays a grid over each picture and keeps one bit for each cell.
  */
-export interface Outlines {
+interface Outlines {
   /** Whether the picture draws anything at this point, in its own pixels. False for an unknown picture. */
   covers(id: string, x: number, y: number): boolean;
 }

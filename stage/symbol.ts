@@ -55,7 +55,7 @@ export type Stop = readonly [offset: number, colour: string, alpha?: number];
 export type Paint =
   | string
   | { from: readonly [number, number]; to: readonly [number, number]; stops: readonly Stop[] }
-  | { centre: readonly [number, number]; radius: number; focus?: readonly [number, number]; stops: readonly Stop[] };
+  | { centre: readonly [number, number]; radius: number; stops: readonly Stop[] };
 
 /** A vector outline that the game draws itself; `path` is SVG path data. An alpha of 0.004 still takes taps, 0 doesn't. */
 export interface Shape {
@@ -72,7 +72,7 @@ export interface Shape {
   alpha?: number;
 }
 
-/** Live lettering, shrunk to fit its box and centred in it unless aligned. */
+/** Live lettering, shrunk to fit its box and centred in it. */
 export interface Words {
   say: string;
   box: Rect;
@@ -80,7 +80,6 @@ export interface Words {
   fill?: string;
   font?: string;
   weight?: 'normal' | 'bold';
-  align?: 'left' | 'center' | 'right';
   /** Outline around the letters. */
   stroke?: { colour: string; width: number };
   /** Distance between lines, in parts of the size. */

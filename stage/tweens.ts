@@ -2,7 +2,7 @@
 import type { Clip } from './clip';
 import { type Ease, eased } from './ease';
 
-export type Moved = 'x' | 'y' | 'scaleX' | 'scaleY' | 'alpha';
+type Moved = 'x' | 'y' | 'scaleX' | 'scaleY' | 'alpha';
 
 export interface Step {
   to: Partial<Record<Moved, number>>;
@@ -32,11 +32,6 @@ export class Tweens {
   /** Moves the clip step after step. On a number that two tweens move, the one started last wins. */
   run(clip: Clip, steps: readonly Step[], options: Options = {}): void {
     this.running.push({ ...options, clip, steps, at: 0, elapsed: 0, from: valuesOf(clip, steps[0]) });
-  }
-
-  /** Drops all tweens of a clip, their endings included. */
-  drop(clip: Clip): void {
-    this.running = this.running.filter((tween) => tween.clip !== clip);
   }
 
   /** Time goes on by so many milliseconds. Tweens of clips that have left the stage end without a word. */

@@ -91,28 +91,26 @@ export class Sheet {
       );
     } else {
       const [cx, cy] = fill.centre;
-      const [fx, fy] = fill.focus ?? fill.centre;
       this.defs.set(
         id,
-        `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" ${back} cx="${cx}" cy="${cy}" r="${fill.radius}" fx="${fx}" fy="${fy}">${stops}</radialGradient>`,
+        `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" ${back} cx="${cx}" cy="${cy}" r="${fill.radius}">${stops}</radialGradient>`,
       );
     }
     return `url(#${id})`;
   }
 
   private words({ words }: Lettering): string {
-    const { say, box, size, fill = '#5B3A29', align = 'center', leading = 1.15 } = words;
+    const { say, box, size, fill = '#5B3A29', leading = 1.15 } = words;
     const lines = say.split('\n');
     const [x, y, width, height] = box;
-    const anchor = { left: 'start', center: 'middle', right: 'end' }[align];
-    const left = x + width * { left: 0, center: 0.5, right: 1 }[align];
+    const middle = x + width / 2;
     const longest = Math.max(...lines.map((line) => line.length)) * size * 0.52;
     const fit = Math.min(1, width / longest, height / (lines.length * size * leading));
     const top = y + height / 2 + (0.35 - (lines.length - 1) * 0.5 * leading) * size * fit;
     return lines
       .map((line, i) => {
         const safe = line.replace(/&/g, '&amp;').replace(/</g, '&lt;');
-        return `<text x="${left}" y="${top + i * size * leading * fit}" font-family="Baloo 2, sans-serif" font-weight="700" font-size="${size * fit}" fill="${fill}" text-anchor="${anchor}">${safe}</text>`;
+        return `<text x="${middle}" y="${top + i * size * leading * fit}" font-family="Baloo 2, sans-serif" font-weight="700" font-size="${size * fit}" fill="${fill}" text-anchor="middle">${safe}</text>`;
       })
       .join('');
   }

@@ -5,7 +5,7 @@ import { type AdEvents, type AdKind, type AdService, adUnits } from '../platform
 import type { Connection } from '../platform/connection';
 import type { Notices } from '../platform/notices';
 
-export interface Devices {
+interface Devices {
   service: AdService;
   connection: Connection;
   notices: Notices;

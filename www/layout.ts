@@ -3,7 +3,7 @@ import type { Game } from '../game/game';
 import type { Screen } from './screen';
 
 /** 'fit' shows the whole stage in its shape, 'fill' as much as covers the page, 'stretch' gives it the page's shape. */
-export type Scaling = 'fit' | 'fill' | 'stretch';
+type Scaling = 'fit' | 'fill' | 'stretch';
 
 const [stageWidth, stageHeight] = [800, 480];
 

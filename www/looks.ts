@@ -119,7 +119,7 @@ function gradientOf(fill: Exclude<Paint, string>, context: Context): CanvasGradi
   const gradient =
     'from' in fill
       ? context.createLinearGradient(...fill.from, ...fill.to)
-      : context.createRadialGradient(...(fill.focus ?? fill.centre), 0, ...fill.centre, fill.radius);
+      : context.createRadialGradient(...fill.centre, 0, ...fill.centre, fill.radius);
   for (const [offset, colour, alpha = 1] of fill.stops) gradient.addColorStop(offset, withAlpha(colour, alpha));
   return gradient;
 }
