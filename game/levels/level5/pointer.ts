@@ -5,7 +5,7 @@ import { pointsAt } from '../../rigs/props/pointers';
 
 export const Step5hand = pointsAt([
   [861, 47, 171.5], // away, right of the stage
-  [572, 268, 171.5], // Zuli at the table
+  [577, 280, 205], // Zuli at the table
   [405, 235, 146.3], // her place by the window
   [705, 148, 215], // the sign that leads on
   [668, 404, 171.5], // the glass on the floor
