@@ -1,4 +1,4 @@
-/** Zuli's moods while she holds something: it heaves with her chest, and so do the arms that hold it. */
+/** Zuli's moods while she holds or wears something: it heaves with her chest, and so do the arms that hold it. */
 import { type Difference, pose, type Rig } from '../../craft/rig';
 
 interface Waiting {

@@ -1,8 +1,8 @@
 /** Zuli with the broom in both hands. Her head is in front of the stick. */
-import type { Pose } from '../../../craft/acting';
-import { type Difference, pose, type Rig } from '../../../craft/rig';
+import type { Rig } from '../../../craft/rig';
 import { calm, sobbing, tense } from '../../../rigs/baby/front/poses';
 import { lowerBody, rest } from '../../../rigs/baby/front/rest';
+import { holding } from '../../../rigs/baby/holding';
 
 export const withBroom = {
   ...rest,
@@ -22,19 +22,9 @@ export const order = [
 /** From her hair to the bristles. */
 export const sweeper = [-131.3, -184.7, 261, 489.4] as const;
 
-/** Her arms rise with her breath, and the broom with them. */
-const raised = (by: number): Pose =>
-  Object.fromEntries(
-    (['leftArm', 'rightArm', 'leftForearm', 'rightForearm', 'broom', 'leftHand', 'rightHand'] as const).map((name) => [
-      name,
-      { y: withBroom[name].at[1] - by },
-    ]),
-  );
-
-/** Her usual moods, at a calmer pace and with both hands on the broom. */
-const waits = (mood: Difference, frames: number, beat: readonly number[], rise: number) =>
-  pose(withBroom, { ...mood, frames, bounds: sweeper, order, beat, peak: { ...mood.peak, ...raised(rise) } });
-
-export const bodyBabynormalcopy2 = waits(calm, 25, [12, 24], 0.6);
-export const bodyBabywatchtensecopy2 = waits(tense, 25, [12, 24], 1.9);
-export const bodyBabysobbingcopy = waits(sobbing, 19, [9, 18], 2.5);
+const arms = ['leftArm', 'rightArm', 'leftForearm', 'rightForearm', 'leftHand', 'rightHand'];
+const waits = holding(withBroom, [...arms, 'broom']);
+const sweeps = { bounds: sweeper, order };
+export const bodyBabynormalcopy2 = waits({ ...calm, ...sweeps }, { last: 24, heave: 0.6 });
+export const bodyBabywatchtensecopy2 = waits({ ...tense, ...sweeps }, { last: 24, heave: 1.9 });
+export const bodyBabysobbingcopy = waits({ ...sobbing, ...sweeps }, { last: 18, heave: 2.5 });
