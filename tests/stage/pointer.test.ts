@@ -60,7 +60,7 @@ test('an outline clips what lies inside it, for drops and for the extent; withou
       frames: 3,
       stops: true,
       layers: [
-        { mask: 'wall', shape: { path: 'M0 0H40V40H0Z', fill: '#000' }, on: 1 },
+        { mask: 'wall', shape: { path: 'M0 0H40V40H0Z' }, on: 1 },
         { part: '_cat', inside: 'wall' },
       ],
     },
