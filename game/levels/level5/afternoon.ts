@@ -2,6 +2,7 @@
 import view from '../../../art/backgrounds/_428.kitchen-window-view.svg?raw';
 import { pathsOf } from '../../craft/outlines';
 import { clip } from '../../craft/symbol';
+import { light, wholeRoom } from '../../rigs/props/light';
 
 const [sky, , , cloud] = pathsOf(view);
 
@@ -50,23 +51,16 @@ export const afternoonSky = clip({
 });
 
 export const afternoonLight = clip({
-  bounds: [-5, -1, 810, 482],
+  bounds: wholeRoom,
   layers: [
     {
-      shape: {
-        path: 'M-5-1H805V481H-5Z',
-        fill: {
-          centre: [100, 170],
-          radius: 760,
-          stops: [
-            [0, '#FFE08A', 0.04],
-            [0.14, '#FFD784', 0.1],
-            [0.22, '#FFC873', 0.2],
-            [0.6, '#FFAA6B', 0.16],
-            [1, '#D0768C', 0.18],
-          ],
-        },
-      },
+      shape: light([100, 170], 760, [
+        [0, '#FFE08A', 0.04],
+        [0.14, '#FFD784', 0.1],
+        [0.22, '#FFC873', 0.2],
+        [0.6, '#FFAA6B', 0.16],
+        [1, '#D0768C', 0.18],
+      ]),
     },
   ],
 });

@@ -7,6 +7,10 @@ import { pathsOf } from '../../craft/outlines';
 import { type Course, clip, type Layer, type Placement, type Shape } from '../../craft/symbol';
 import { roommaindoor } from './doors';
 import { window_001 } from './furniture';
+import { light, wholeRoom } from './light';
+
+/** The lamp on the side table. */
+const lamp = [539, 128] as const;
 
 const last = 45;
 /** It deepens on every third frame: the eye sees no steps, and a phone doesn't paint the whole room each time. */
@@ -17,48 +21,34 @@ const deepening: Course = Object.fromEntries(
 /** Dusk lies over everything that the lamp doesn't reach. */
 export const dusk = clip({
   frames: last + 1,
-  bounds: [-5, -1, 810, 482],
+  bounds: wholeRoom,
   stops: [0, last],
   layers: [
     {
       at: deepening,
       jumps: true,
-      shape: {
-        path: 'M-5-1H805V481H-5Z',
-        fill: {
-          centre: [539, 128],
-          radius: 750,
-          stops: [
-            [0, '#FFD27A', 0.6],
-            [0.06, '#FFBE6E', 0.34],
-            [0.16, '#F59A86', 0.2],
-            [0.4, '#5B4BB0', 0.32],
-            [0.9, '#2A2C8C', 0.52],
-          ],
-        },
-      },
+      shape: light(lamp, 750, [
+        [0, '#FFD27A', 0.6],
+        [0.06, '#FFBE6E', 0.34],
+        [0.16, '#F59A86', 0.2],
+        [0.4, '#5B4BB0', 0.32],
+        [0.9, '#2A2C8C', 0.52],
+      ]),
     },
   ],
 });
 
 export const festiveGlow = clip({
-  bounds: [-5, -1, 810, 482],
+  bounds: wholeRoom,
   layers: [
     {
-      shape: {
-        path: 'M-5-1H805V481H-5Z',
-        fill: {
-          centre: [539, 128],
-          radius: 700,
-          stops: [
-            [0, '#FFE08A', 0.55],
-            [0.07, '#FFCB6B', 0.34],
-            [0.25, '#FFAB62', 0.24],
-            [0.55, '#D9708F', 0.27],
-            [1, '#6C4FC0', 0.4],
-          ],
-        },
-      },
+      shape: light(lamp, 700, [
+        [0, '#FFE08A', 0.55],
+        [0.07, '#FFCB6B', 0.34],
+        [0.25, '#FFAB62', 0.24],
+        [0.55, '#D9708F', 0.27],
+        [1, '#6C4FC0', 0.4],
+      ]),
     },
   ],
 });
