@@ -73,7 +73,6 @@ function stagesOf(lids: EyeSet['lids'], frames: number): { lid: Lid; on: readonl
 const outline = (lid: Lid, at: Placement): Shape => ({
   path: lid.opening as string,
   at: [at, lid.picture],
-  fill: '#fff',
 });
 
 /** The frame from which on these eyes show, and how they play. */

@@ -11,7 +11,6 @@ const inside: Shape = {
     [-100.8, -82.9, 0.691, 0.691],
     [147, 99, 0.975, 0.965, 0, 0, 0, 147, 99],
   ],
-  fill: '#fff',
 };
 
 /** The cloud itself, and the outline that cuts off what lies `inCloud` and is too large for it on the given frames. */

@@ -18,7 +18,7 @@ export const Symbolmug001 = clip({
     { part: 'fsdfsdf', at: [-219, 100.2, 0.899, 0.899] },
     {
       mask: 'window',
-      shape: { path: 'M-182.3 325.7A182 181.5 0 1 1 181.7 325.7 182 181.5 0 1 1-182.3 325.7Z', fill: '#fff' },
+      shape: { path: 'M-182.3 325.7A182 181.5 0 1 1 181.7 325.7 182 181.5 0 1 1-182.3 325.7Z' },
     },
     { part: 'bodyBabyhappycopy', inside: 'window', at: [1.7, 381.2, 1.145, 1.145] },
     { name: 'BtnNext', part: 'Next', at: [121, 473.6] },

@@ -6,7 +6,7 @@ export const come = clip({
   bounds: [374.7, -324.7, 18.3, 452.3],
   layers: [
     // She appears from behind the door frame.
-    { mask: 'indoors', shape: { path: 'M-200-350H393V450H-200Z', fill: '#fff' } },
+    { mask: 'indoors', shape: { path: 'M-200-350H393V450H-200Z' } },
     {
       part: 'MomShadow',
       at: { 0: [461.8, 116.5, 0.67, 0.67], 18: [30.1, 291.9] },

@@ -14,7 +14,7 @@ export const bath03 = clip({
 export const dsdsds = clip({
   bounds: [50.2, 68.6, 121.9, 260.8],
   layers: [
-    { mask: 'doorway', shape: { path: 'M50.4 68.6H172.1V329.3H50.4Z', fill: '#fff' } },
+    { mask: 'doorway', shape: { path: 'M50.4 68.6H172.1V329.3H50.4Z' } },
     { part: '_442', inside: 'doorway', at: [-0.3, 0.1, 0.794, 0.794] },
   ],
 });

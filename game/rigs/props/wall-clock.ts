@@ -61,7 +61,7 @@ export const M_Clock = clip({
     { part: '_179', at: [5.1, 18.5, 0.218, 0.218], on: 1 },
     { part: '_174', at: [17.8, -0.1, 0.464, 0.464] },
     // Monkey and spring show only outside the door.
-    { mask: 'outside', shape: { path: 'M-120-30H22.7V13.2L28.1 26.3V56.3L22.7 100H-120Z', fill: '#fff' }, on: 1 },
+    { mask: 'outside', shape: { path: 'M-120-30H22.7V13.2L28.1 26.3V56.3L22.7 100H-120Z' }, on: 1 },
     {
       name: 'monkey',
       part: 'Symbol15',

@@ -98,7 +98,7 @@ export const bodyBaby34drawcatface = act(withCrayon, {
     slice: {
       turns: frames(firstTouch, headDone).map((frame) => ({
         mask: 'drawn',
-        shape: { path: sliceAt(frame), fill: '#fff' },
+        shape: { path: sliceAt(frame) },
         on: frame,
       })),
     },

@@ -10,7 +10,7 @@ export const come1 = clip({
   bounds: [88.8, -159.9, 2.4, 289.2],
   layers: [
     // She comes into view at the edge of the door.
-    { mask: 'indoors', shape: { path: 'M-200-350H91.2V300H-200Z', fill: '#fff' } },
+    { mask: 'indoors', shape: { path: 'M-200-350H91.2V300H-200Z' } },
     {
       part: 'FriendWalkShadow',
       inside: 'indoors',

@@ -52,7 +52,7 @@ export const apron6copy = clip({
         on,
       };
     }),
-    ...fall.map(({ edge, on }): Layer => ({ mask: 'cloth', shape: { path: edge, fill: '#fff' }, on })),
+    ...fall.map(({ edge, on }): Layer => ({ mask: 'cloth', shape: { path: edge }, on })),
     ...bundled.map((dot): Layer => ({ ...dot, inside: 'cloth', on: 10 })),
     {
       part: 'Symbol75',

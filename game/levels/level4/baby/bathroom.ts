@@ -40,7 +40,7 @@ export const bodyBaby34normalcopy5 = skeleton(
 export const zuliRunsUp = moves({ bounds: running, beats: [...run, [19, {}]] });
 
 /** Nobody is seen behind the door frame. */
-const doorway: Layer = { mask: 'doorway', shape: { path: 'M-200-350H331V300H-200Z', fill: '#fff' } };
+const doorway: Layer = { mask: 'doorway', shape: { path: 'M-200-350H331V300H-200Z' } };
 
 export const zuligoingcopy = clip({
   frames: 21,

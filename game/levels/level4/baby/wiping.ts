@@ -40,10 +40,7 @@ function leftAt(frame: number): string {
   return `M${[...rim, towards(arrival, 2)].map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}Z`;
 }
 const slices = Object.fromEntries(
-  rounds.map((frame) => [
-    `slice${frame}`,
-    { mask: 'leftOver', shape: { path: leftAt(frame), fill: '#fff' }, on: frame },
-  ]),
+  rounds.map((frame) => [`slice${frame}`, { mask: 'leftOver', shape: { path: leftAt(frame) }, on: frame }]),
 );
 
 const wiper = {

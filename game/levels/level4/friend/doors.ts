@@ -18,7 +18,7 @@ function through(doorway: string, who: string, from: number, to: number, mirrore
   const below = (frame: number, size = 1) => ({ x: 12.4 + from + ((to - from) * frame) / there, sx: size, sy: size });
   const shown = { inside: 'doorway', on: [0, there] } as const;
   return [
-    { mask: 'doorway', shape: { path: doorway, fill: '#fff' } },
+    { mask: 'doorway', shape: { path: doorway } },
     {
       ...shown,
       part: 'FriendWalkShadow',

@@ -41,7 +41,7 @@ export const sleepyEye = clip({
       ],
       on: ajar,
     },
-    { mask: 'opening', shape: { path: opening, at: [picture], fill: '#fff' } },
+    { mask: 'opening', shape: { path: opening, at: [picture] } },
     { part: 'EyeBall', at: [2.7, 4.9], inside: 'opening', on: ajar },
     ...Array.from({ length: closed + 1 }, (_, frame) => lid(frame)),
     {

@@ -44,7 +44,7 @@ export const apron6 = clip({
         on: frame,
       };
     }),
-    ...flight.map(({ edge }, frame): Layer => ({ mask: 'cloth', shape: { path: edge, fill: '#fff' }, on: frame })),
+    ...flight.map(({ edge }, frame): Layer => ({ mask: 'cloth', shape: { path: edge }, on: frame })),
     {
       part: 'Symbol72',
       inside: 'cloth',
