@@ -25,8 +25,8 @@ type Placed = Picture & { x: number; y: number };
 const side = 2048;
 /** Pixels that all scenes together may hold in vain to spare a request. */
 const dearest = 3_000_000;
-/** Each picture's edge is drawn once more around it, so that its neighbours don't shine through. */
-const margin = 1;
+/** So far each picture's edge goes on around it: shown much smaller, it would else let its neighbours shine through. */
+const margin = 8;
 
 /** Reads `images/` and `pictures.json` in the folder, and writes `atlas/` and `atlas.json` beside them. */
 export async function buildAtlas(built: string): Promise<void> {

@@ -32,7 +32,13 @@ export class LoadedSheet {
     private readonly keep: Keeper,
   ) {
     const { width, height } = sheet;
-    this.source = new ImageSource({ width, height, alphaMode: 'premultiply-alpha-on-upload' });
+    // The chip keeps smaller copies: Zuli's lashes and the rims of her eyes would else be jagged, and flicker as she moves.
+    this.source = new ImageSource({
+      width,
+      height,
+      alphaMode: 'premultiply-alpha-on-upload',
+      autoGenerateMipmaps: true,
+    });
     // What is wanted stays, also while it is out of sight for long.
     this.source.autoGarbageCollect = false;
     this.empty();
