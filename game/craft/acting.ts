@@ -1,5 +1,6 @@
 /** How a character goes from pose to pose in clips that are more than a sway. */
 import { type Ease, placed } from '../../stage';
+import { isPlacement } from './places';
 import { type Rig, type Shift, shifted } from './rig';
 import type { Course, GameSymbol, Key, Layer, Placement, Rect, Scripts } from './symbol';
 
@@ -41,8 +42,6 @@ export function act(rig: Rig, { bounds, change = {}, beats, order, labels, scrip
   });
   return { frames: beats[beats.length - 1][0] + 1, bounds, layers, labels, scripts };
 }
-
-export const isPlacement = (at: Placement | Course): at is Placement => Array.isArray(at);
 
 function course(first: Placement, name: string, beats: readonly Beat[]): Course {
   const rest = placed(first);

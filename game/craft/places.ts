@@ -1,12 +1,15 @@
 /** Where things lie: points and angles, and where keyframes lead. */
 import type { Matrix } from 'pixi.js';
 import { courseOf, matrixOf, type placed } from '../../stage';
-import type { Course } from './symbol';
+import type { Course, Placement } from './symbol';
 
 export type Point = readonly [x: number, y: number];
 
 /** A placement in full, its nine numbers by their names. */
 export type Lie = ReturnType<typeof placed>;
+
+/** Whether it stays in one place. */
+export const isPlacement = (at: Placement | Course): at is Placement => Array.isArray(at);
 
 /** Where a course leads, frame by frame. */
 export function eachFrame(at: Course, frames: number): Lie[] {

@@ -1,6 +1,5 @@
 /** Zuli and Bimsy in one clip: side by side on the sofa, and on the floor before it once they have jumped down. */
-import { isPlacement } from '../../../craft/acting';
-import { eachFrame } from '../../../craft/places';
+import { eachFrame, isPlacement } from '../../../craft/places';
 import type { Rig } from '../../../craft/rig';
 import {
   type Course,
