@@ -109,5 +109,5 @@ function toss(game: Game): void {
   if (!phone) return;
   phone.gotoAndStop(0);
   phone.mouseEnabled = false;
-  drops(game, 'phone', { from: { x: 396, y: 190 }, over: 129, up: 200, down: 200 });
+  drops(game, 'phone', { from: { x: 404, y: 190 }, over: 156, up: 200, down: 200 });
 }
