@@ -28,7 +28,7 @@ interface Mark {
 }
 
 /** Scale below which a picture needs care to stay smooth. */
-const muchSmaller = 0.3;
+const smaller = 0.7;
 
 export class Brush {
   private readonly context: CanvasRenderingContext2D;
@@ -164,8 +164,8 @@ export class Brush {
 
   private place({ matrix: { a, b, c, d, tx, ty } }: Mark): void {
     this.context.setTransform(a, b, c, d, tx, ty);
-    // The quick way drops most pixels of what is shown much smaller than it was drawn, as in thought bubbles.
-    this.context.imageSmoothingQuality = a * a + b * b < muchSmaller ** 2 ? 'medium' : 'low';
+    // The quick way drops pixels of what is shown smaller than it was drawn: rims get teeth, thin lines get holes.
+    this.context.imageSmoothingQuality = a * a + b * b < smaller ** 2 ? 'medium' : 'low';
   }
 }
 
