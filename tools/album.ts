@@ -79,7 +79,7 @@ export const album: Record<string, Page> = {
   },
 };
 
-/** The README's gallery: who they are, as tall as beside each other, and seconds of play worth a look. */
+/** The README's gallery: who they are, as tall as beside each other, and a second worth a look from every level. */
 export const readme = {
   figures: {
     bodyBabynormal: 0.45,
@@ -90,5 +90,5 @@ export const readme = {
     momcomenormalwithbag: 0.5,
     momholdzuli: 0.5,
   },
-  moments: [0, 5, 43, 58, 74, 92],
+  moments: { 1: 42, 2: 37, 3: 48, 4: 48, 5: 20, 6: 14 },
 } as const;

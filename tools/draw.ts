@@ -1,6 +1,7 @@
 /** Draws what a stage shows as SVG, from the pictures' own drawings: quick, sharp and without a browser. */
 import fs from 'node:fs';
 import path from 'node:path';
+import { Resvg } from '@resvg/resvg-js';
 import type { Container } from 'pixi.js';
 import type { Paint, Shape } from '../stage';
 import { Drawing, Lettering, Picture } from '../stage/drawing';
@@ -12,6 +13,18 @@ for (const file of fs.readdirSync('art', { recursive: true, encoding: 'utf8' }))
   if (file.endsWith('.svg')) svgs.set(path.basename(file).split('.')[0], path.join('art', file));
 }
 
+/** The painter stumbles over see-through things outside the page. So it gets a margin as wide as a scene's wings. */
+const wings = 900;
+
+/** Paints a page as PNG. */
+export function paint(page: string): Buffer {
+  const { width, height } = new Resvg(page);
+  const wide = `<svg xmlns="http://www.w3.org/2000/svg" width="${width + 2 * wings}" height="${height + 2 * wings}">`;
+  const crop = { left: wings, top: wings, right: wings + width, bottom: wings + height };
+  const framed = `${wide}<g transform="translate(${wings} ${wings})">${page}</g></svg>`;
+  return new Resvg(framed, { crop, font: { loadSystemFonts: true } }).render().asPng();
+}
+
 /** One drawing: the pictures and gradients it uses are kept once. */
 export class Sheet {
   private readonly defs = new Map<string, string>();
@@ -20,7 +33,7 @@ export class Sheet {
   /** The whole drawing at the given size. */
   page(width: number, height: number, content: string): string {
     const defs = [...this.defs.values()].join('');
-    return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}"><defs>${defs}</defs>${content}</svg>`;
+    return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" overflow="visible"><defs>${defs}</defs>${content}</svg>`;
   }
 
   draw(node: Container): string {

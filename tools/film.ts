@@ -5,7 +5,7 @@
  */
 import fs from 'node:fs';
 import { parseArgs } from 'node:util';
-import { Resvg } from '@resvg/resvg-js';
+import { paint } from './draw';
 import { strip } from './strip';
 
 const { values } = parseArgs({
@@ -31,6 +31,6 @@ for (const svg of strip({
   level: values.level === undefined ? undefined : Number(values.level),
 })) {
   const file = `${values.out}/${String(pages++).padStart(2, '0')}.png`;
-  fs.writeFileSync(file, new Resvg(svg).render().asPng());
+  fs.writeFileSync(file, paint(svg));
   console.log(file);
 }

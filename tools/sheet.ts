@@ -9,13 +9,12 @@
 import fs from 'node:fs';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
-import { Resvg } from '@resvg/resvg-js';
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import { library } from '../game/library';
 import { boundsOf, type Rect } from '../stage';
 import { album, type Page, readme } from './album';
 import { show } from './atelier';
-import { Sheet } from './draw';
+import { paint, Sheet } from './draw';
 import { strip } from './strip';
 
 const { values, positionals: symbols } = parseArgs({
@@ -45,23 +44,24 @@ if (symbols.length) {
 
 function save(file: string, page: Page, bare: boolean): void {
   fs.mkdirSync(path.dirname(file), { recursive: true });
-  fs.writeFileSync(file, new Resvg(draw(page, bare), { font: { loadSystemFonts: true } }).render().asPng());
+  fs.writeFileSync(file, paint(draw(page, bare)));
   console.log(file);
 }
 
 async function saveGallery(): Promise<void> {
   const { figures, moments } = readme;
-  const ticks = moments.map((second) => second * 30);
-  const [playing] = strip({
-    isWanted: (tick) => ticks.includes(tick),
-    last: Math.max(...ticks),
-    size: 0.4,
-    columns: 3,
+  const playing = Object.entries(moments).map(([level, second]) => {
+    const tick = second * 30;
+    const [svg] = strip({ level: Number(level), isWanted: (now) => now === tick, last: tick, size: 0.4, columns: 1 });
+    return paint(svg);
   });
-  for (const [name, svg] of Object.entries({ characters: lineUp(figures), playing })) {
-    await sharp(new Resvg(svg).render().asPng()).png({ palette: true }).toFile(`docs/${name}.png`);
-    console.log(`docs/${name}.png`);
-  }
+  await saveForReadme('characters', sharp(paint(lineUp(figures))));
+  await saveForReadme('playing', sharp(playing, { join: { across: 3, shim: 4, background: '#0000' } }));
+}
+
+async function saveForReadme(name: string, picture: Sharp): Promise<void> {
+  await picture.png({ palette: true }).toFile(`docs/${name}.png`);
+  console.log(`docs/${name}.png`);
 }
 
 /** Figures side by side, their feet on one line. */
