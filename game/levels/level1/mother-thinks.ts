@@ -13,8 +13,11 @@ export const hint01thinkingmom01 = thoughts({
   frames: 7,
   labels: { blank: 0, h_zuli: 1, diag: 2, h_bag: 3, h_mom: 4, h_blanket: 5, h_door: 6 },
   layers: [
-    ...cloud([4, 5]),
-    { part: 'Hint', at: [3.9, 20.2, 1, 1, 0, 0, 0, 0.1], on: 1 },
+    ...cloud([
+      [1, 1],
+      [4, 5],
+    ]),
+    inCloud({ part: 'Hint', at: [-1, 40, 1.1, 1.1, 0, 0, 0, 0.1], on: 1 }),
     lettering('Zuli sleeps.\nI could go out and do\na bit of shopping\nuntil she wakes.', 2),
     { part: '_127', at: [-32.8, -61.7, 0.521, 0.521], on: 3 },
     inCloud({ part: 'momcomenormalwithbagcopy', at: [3, -0.5, 0.3, 0.3], on: 4 }),
