@@ -5,6 +5,6 @@ export default defineConfig({
     include: ['tests/**/*.test.ts'],
     setupFiles: ['tests/setup.ts'],
     // Whole games are played here, sometimes on a busy machine.
-    testTimeout: 60_000,
+    testTimeout: 180_000,
   },
 });

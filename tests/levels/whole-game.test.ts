@@ -31,13 +31,12 @@ const children: { who: string; waits: number; touches: (play: Play, at: At) => v
 test.each(children)('$who wins', ({ waits, touches }) => {
   const play = newGame(3);
   const { game, tick, faults } = play;
-  for (let waited = 0, ticks = 0; !game.youWin && ticks < 200_000; ticks++) {
-    tick();
+  for (let turn = 0; !game.youWin && turn < 3000; turn++) {
+    for (let waited = 0; waited < waits; waited++) tick();
     const view = game.look();
     const at = nextTouch(view);
-    waited = at ? waited + 1 : 0;
-    if (!at || waited < waits) continue;
-    waited = 0;
+    // On the win screen a touch would start all over.
+    if (!at || game.youWin) continue;
     if (view.rubs.length) rub(play, at);
     touches(play, at);
   }
