@@ -3,6 +3,7 @@ import { Container } from 'pixi.js';
 import { type Course, type Timeline, timelineOf } from './course';
 import { Drawing, type Leaf, Lettering, Picture, type Pictures } from './drawing';
 import { Masked } from './masked';
+import { Row } from './row';
 import { Slot } from './slot';
 import type { ClipSymbol, Library } from './symbol';
 
@@ -42,9 +43,10 @@ export class Clip<Game = any> extends Container {
 
   // Worked out and built when the clip is first shown or asked for a part: a scene holds hundreds of clips that wait.
   private workedOut: Timeline | undefined;
-  private slots: Slot[] | undefined;
+  private slots: Slot<Clip<Game> | Leaf>[] | undefined;
   private readonly masked: Masked[] = [];
-  private clips: Clip<Game>[] = [];
+  /** From back to front, with gaps where none has been needed yet. */
+  private clips: (Clip<Game> | undefined)[] = [];
   private readonly named = new Map<string, Clip<Game> | Leaf>();
 
   constructor(
@@ -92,9 +94,7 @@ export class Clip<Game = any> extends Container {
 
   /** The last label at or before the current frame. */
   get currentLabel(): string | undefined {
-    const { labels = {} } = this.symbol;
-    const passed = Object.keys(labels).filter((label) => labels[label] <= this.frame);
-    return passed.sort((a, b) => labels[b] - labels[a])[0];
+    return this.timeline.labels.find(([, frame]) => frame <= this.frame)?.[0];
   }
 
   /**
@@ -222,7 +222,7 @@ export class Clip<Game = any> extends Container {
       if (this.slots) this.show(0);
       this.frame = 0;
     }
-    for (const part of this.clips) if (!part.culled) part.restart();
+    for (const part of this.clips) if (part && !part.culled) part.restart();
   }
 
   /** Its parent picks the frame; nothing runs until it has its own clock again. */
@@ -236,7 +236,7 @@ export class Clip<Game = any> extends Container {
   private show(frame: number): void {
     this.frame = frame;
     this.open();
-    for (const slot of this.slots as Slot[]) if (slot.place(frame)) this.world.cuts++;
+    for (const slot of this.slots ?? []) if (slot.place(frame)) this.world.cuts++;
     for (const group of this.masked) group.place(frame);
   }
 
@@ -259,33 +259,43 @@ export class Clip<Game = any> extends Container {
     this.world.gone.push(clip);
   }
 
-  /** Builds its parts, unless that has happened. */
+  /** Gets ready to show its parts, unless that has happened. */
   open(): void {
     if (this.slots) return;
     this.slots = [];
-    const { courses } = this.timeline;
-    let group: Masked | undefined;
+    const all = new Row(this);
+    let row = all;
     let inside: string | undefined;
-    for (const course of courses) {
+    for (const [layer, course] of this.timeline.courses.entries()) {
       if (course.mask) continue;
       if (course.inside !== inside) {
         inside = course.inside;
-        group = inside ? this.maskedBy(inside) : undefined;
+        row = inside ? new Row(all.add(this.maskedBy(inside), layer)) : all;
       }
-      const child = this.build(course);
-      if (!child) continue;
-      (group ?? this).addChild(child);
-      if (child instanceof Clip) this.clips.push(child);
-      if (course.name && !this.named.has(course.name)) this.named.set(course.name, child);
-      this.slots.push(new Slot(child, course));
+      const slot = this.slotFor(course, row, layer);
+      this.slots.push(slot);
+      if (!course.name || this.named.has(course.name)) continue;
+      // Scripts may reach for it before it shows.
+      const child = slot.fill();
+      if (child) this.named.set(course.name, child);
     }
     this.show(this.frame);
+  }
+
+  private slotFor(course: Course, row: Row, layer: number): Slot<Clip<Game> | Leaf> {
+    const isClip = course.part !== undefined && Object.hasOwn(this.world.library, course.part);
+    const place = isClip ? this.clips.push(undefined) - 1 : -1;
+    return new Slot(course, () => {
+      const child = this.build(course);
+      if (child instanceof Clip) this.clips[place] = child;
+      return child && row.add(child, layer);
+    });
   }
 
   private maskedBy(name: string): Masked {
     const group = new Masked(this.timeline.courses.filter(({ mask }) => mask === name));
     this.masked.push(group);
-    return this.addChild(group);
+    return group;
   }
 
   private build({ part, shapes, words }: Course): Clip<Game> | Leaf | undefined {

@@ -10,7 +10,7 @@ export interface Track {
   values: Float64Array;
 }
 
-interface PlayKey {
+export interface PlayKey {
   frame: number;
   play: Play;
 }
@@ -40,7 +40,7 @@ export function courseOf(layer: Layer, frames: number): Course {
   const changes = plays.length > 1 || plays.some((key) => typeof key.play !== 'string' && 'synched' in key.play);
   return {
     part: layer.part,
-    shapes: shapesOf(layer),
+    shapes: layer.shape && ('path' in layer.shape ? [layer.shape] : layer.shape),
     words: layer.words,
     name: layer.name,
     mask: layer.mask,
@@ -51,12 +51,6 @@ export function courseOf(layer: Layer, frames: number): Course {
     plays,
     ...(changes ? ruling(plays, shown, frames) : {}),
   };
-}
-
-/** An outline clips by what it fills, whether or not it names a colour. */
-function shapesOf({ shape, mask }: Layer): readonly Shape[] | undefined {
-  const shapes = shape && ('path' in shape ? [shape] : shape);
-  return mask ? shapes?.map((outline) => ({ fill: '#fff', ...outline })) : shapes;
 }
 
 function movement(layer: Layer, frames: number): { rest: Pose; tracks: Track[] } {
@@ -132,6 +126,8 @@ export interface Timeline {
   frames: number;
   courses: readonly Course[];
   stops: ReadonlySet<number>;
+  /** The last one first. */
+  labels: readonly (readonly [label: string, frame: number])[];
 }
 
 const timelines = new WeakMap<object, Timeline>();
@@ -140,12 +136,13 @@ export function timelineOf<Game>(symbol: ClipSymbol<Game>): Timeline {
   let timeline = timelines.get(symbol);
   if (!timeline) {
     const frames = symbol.frames ?? 1;
-    const { stops = [] } = symbol;
+    const { stops = [], labels = {} } = symbol;
     const all = stops === true ? Array.from({ length: frames }, (_, frame) => frame) : [stops].flat();
     timeline = {
       frames,
       courses: symbol.layers.map((layer) => courseOf(layer, frames)),
       stops: new Set(all as number[]),
+      labels: Object.entries(labels).sort(([, a], [, b]) => b - a),
     };
     timelines.set(symbol, timeline);
   }

@@ -9,13 +9,13 @@ export class Masked extends Container {
 
   constructor(outlines: readonly Course[]) {
     super();
-    this.outlines = outlines.map((course) => new Slot(this.addChild(new Drawing(course.shapes ?? [])), course));
+    this.outlines = outlines.map((course) => new Slot(course, () => this.addChild(new Drawing(course.shapes ?? []))));
   }
 
   /** Takes the outline that the frame shows; without one all is drawn whole. */
   place(frame: number): void {
     for (const slot of this.outlines) slot.place(frame);
-    const outline = this.outlines.find(({ child }) => !child.culled)?.child ?? null;
+    const outline = this.outlines.find(({ child }) => child && !child.culled)?.child ?? null;
     if (this.mask !== outline) this.mask = outline;
   }
 }

@@ -6,22 +6,35 @@ import { Drawing, Lettering } from './drawing';
 import { put } from './placing';
 import type { Pose } from './symbol';
 
-export class Slot {
+export class Slot<Child extends Container = Container> {
+  child: Child | undefined;
   private key = -1;
 
   constructor(
-    readonly child: Container,
     private readonly course: Course,
-  ) {
+    private make: (() => Child | undefined) | undefined,
+  ) {}
+
+  /** Has the child made, unless that has happened: of a sheet of mouths most are never seen. */
+  fill(): Child | undefined {
+    const { make, course } = this;
+    if (!make) return this.child;
+    this.make = undefined;
+    const child = make();
+    if (!child) return undefined;
     for (const number of Object.keys(course.rest) as (keyof Pose)[]) put(child, number, course.rest[number]);
     child.culled = true;
+    this.child = child;
+    return child;
   }
 
   /** Returns whether the child left the display. */
   place(frame: number): boolean {
-    const { child, course } = this;
-    const wasShown = !child.culled;
+    const { course } = this;
     const shown = !course.shown || course.shown[frame] === 1;
+    const child = shown ? this.fill() : this.child;
+    if (!child) return false;
+    const wasShown = !child.culled;
     if (shown !== wasShown) child.culled = !shown;
     if (!shown) return wasShown;
 
