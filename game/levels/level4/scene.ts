@@ -36,7 +36,7 @@ export const Level4 = clip({
     { name: 'door', part: 'bathroomdoor', at: [625.5, 132.7, 1.014, 1] },
     // Bimsy's head will hide the plant, and the cushion lies at the other end of the sofa: both would look out of her hair.
     { ...room.plant, at: [284, 199, 1.151, 1.151, 0, 0, 0, 16, 18.6] },
-    room.window,
+    { ...room.window, part: 'windowAtFour' },
     { ...room.sofa, at: [383.9, 165.7, 0.938, 0.938, 0, 0, 180, 113.4, 55.3] },
     { part: 'Symbol85', at: [254, 230] },
     room.rug,
@@ -48,6 +48,7 @@ export const Level4 = clip({
     { name: 'shoes', part: 'Symbol8', at: [214, 238, 0.9, 0.9] },
     { name: 'door1', part: 'roommaindoor', at: [159.3, 142.1] },
     { part: 'M_Clock', still: 3, at: [706.3, 108.2, 0.894, 0.894, 0, 0, 0, 44.1, 46.9] },
+    { part: 'lightAtFour' },
 
     // On the floor. Bimsy stands behind the crib.
     { name: 'wallzuli', part: 'Mc_Babystandingstep04b', at: [240.7, 146.9, 0.364, 0.364] },
