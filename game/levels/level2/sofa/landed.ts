@@ -8,8 +8,8 @@ import { unshadowed } from './together';
 
 /** Zuli turns to her and shakes with laughter. */
 export const laughing = (sway: number) => ({
-  body: { r: 2, y: -3 * sway },
-  head: 6 - 3 * sway,
+  body: { r: 5 - 3 * sway, y: 4 - 7 * sway },
+  head: { r: 9 - 6 * sway, y: 3 - 3 * sway },
   leftArm: 3 * sway,
   rightArm: -3 * sway,
 });
@@ -18,8 +18,8 @@ export const laughing = (sway: number) => ({
 export const groping = (sway: number) => ({
   head: 5.7 - 4.7 * sway,
   rightArm: 32,
-  rightForearm: -12 + 12 * sway,
-  rightHand: 8 * sway,
+  rightForearm: -34 + 34 * sway,
+  rightHand: -8 + 16 * sway,
 });
 
 /** Most of the sheet hangs before her face; what is left behind her head hardly shows. */

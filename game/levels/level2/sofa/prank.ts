@@ -21,7 +21,7 @@ export const bodyBabyremovebedsheet = sideBySide({
   at: onFloor,
   zuli: zuliMoves({
     bounds: standing,
-    change: { mouth: { still: 7 } },
+    change: { mouth: { still: 7 }, eyes: { part: 'laughingEyes' } },
     beats: sways.map((much, i) => [beat * i, laughing(much)]),
   }),
   bimsy: waves({
