@@ -10,7 +10,7 @@ export interface Track {
   values: Float64Array;
 }
 
-export interface PlayKey {
+interface PlayKey {
   frame: number;
   play: Play;
 }
@@ -40,7 +40,7 @@ export function courseOf(layer: Layer, frames: number): Course {
   const changes = plays.length > 1 || plays.some((key) => typeof key.play !== 'string' && 'synched' in key.play);
   return {
     part: layer.part,
-    shapes: layer.shape && ('path' in layer.shape ? [layer.shape] : layer.shape),
+    shapes: shapesOf(layer),
     words: layer.words,
     name: layer.name,
     mask: layer.mask,
@@ -51,6 +51,12 @@ export function courseOf(layer: Layer, frames: number): Course {
     plays,
     ...(changes ? ruling(plays, shown, frames) : {}),
   };
+}
+
+/** An outline clips by what it fills, whether or not it names a colour. */
+function shapesOf({ shape, mask }: Layer): readonly Shape[] | undefined {
+  const shapes = shape && ('path' in shape ? [shape] : shape);
+  return mask ? shapes?.map((outline) => ({ fill: '#fff', ...outline })) : shapes;
 }
 
 function movement(layer: Layer, frames: number): { rest: Pose; tracks: Track[] } {
