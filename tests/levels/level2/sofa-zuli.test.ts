@@ -175,7 +175,8 @@ test('once it is out of her pocket, there is always one bar of chocolate, and it
   for (; zuli.currentLabel !== 'happy'; tick()) {
     const [now, ...more] = lies();
     expect(more).toEqual([]);
-    expect(apart(now, before), `${zuli.currentLabel}`).toBeLessThan(12);
+    // Zuli's hand takes it to her mouth and back quickly.
+    expect(apart(now, before), `${zuli.currentLabel}`).toBeLessThan(15);
     before = now;
   }
 });

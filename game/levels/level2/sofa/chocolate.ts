@@ -47,21 +47,22 @@ export const bodyBabyofferchocolate = sideBySide({
   },
 });
 
-/** Her mouth as she sobs, sees it, and says that it's ok. */
+/** Her mouth as she sobs, sees it, takes a bite, and says that it's ok. */
 export const mouthAtTheChocolate = clip({
   frames: 73,
   bounds: [-28.9, -15.9, 60.2, 25.2],
   layers: [
     { part: 'Babymouth01', still: 0, at: [0, 0, 1.3, 1.3], on: [0, 23] },
-    { part: 'Babymouth01', still: { 24: 1, 46: 3, 57: 1, 68: 3, 72: 1 }, on: [24, 72] },
+    { part: 'Babymouth01', still: { 24: 1, 39: 7, 46: 1, 51: 3, 57: 1, 68: 3, 72: 1 }, on: [24, 72] },
   ],
 });
 
 /** Zuli's hand where the chocolate is. */
 const taking = { head: { r: 3 }, ...zuliReaches('right', [92, 60], 0) };
-const holds = { head: 2, rightArm: -2 };
+/** Yummy! */
+const bites = (up: number) => ({ head: { r: 7, y: 9 - up }, ...zuliReaches('right', [27, 42 - up], 16, 150) });
 
-/** She tosses it to the floor, where it then lies in the room. */
+/** She has had enough and tosses the rest to the floor, where it then lies in the room. */
 const tossed = Object.fromEntries(
   Array.from({ length: 13 }, (_, i): [number, Key] => {
     const t = i / 12;
@@ -88,8 +89,9 @@ export const bodyBabygivechocolate = sideBySide({
       [13, sobbing(0.7)],
       [20, sobbing(0)],
       [33, taking],
-      [42, holds],
-      [57, { head: -2 }],
+      [44, bites(0)],
+      [46, bites(1)],
+      [59, { head: -2 }],
       [72, {}],
     ],
   }),
