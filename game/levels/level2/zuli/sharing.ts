@@ -78,15 +78,19 @@ export const bodyBabyofferchips = shares({
   },
 });
 
-/** Until Bimsy has taken some. Then both hands bring the packet back, and after the last chip it is gone. */
+/** Until Bimsy has taken some. Then both hands bring the packet back. It is empty: Zuli crumples it up in her fist. */
 const holds = 33;
 const returns = 44;
+const crumpled = 67;
+const crumples = (side: 'left' | 'right') => ({ ...grips[side], x: grips[side].x * 0.36, ease: 'inOut' }) as const;
 const takingBack: Course = {
   0: held,
   [holds]: { ...held, ease: 'in' },
   [returns - 1]: { ...aside, ease: 'out' },
-  61: { ...before, alpha: 1 },
-  73: { ...before, alpha: 0 },
+  60: before,
+  [crumpled]: { ...before, sx: 0.26, sy: 0.34, alpha: 1 },
+  [crumpled + 2]: { sx: 0.14, sy: 0.18, alpha: 0 },
+  73: before,
 };
 const back = atPacket(
   'right',
@@ -94,7 +98,8 @@ const back = atPacket(
     0: grips.alone,
     [returns - 1]: { ...grips.alone, ease: 'inOut' },
     54: grips.right,
-    61: { ...grips.right, ease: 'inOut' },
+    60: { ...grips.right, ease: 'inOut' },
+    [crumpled]: crumples('right'),
     73: hanging('right', before),
   },
   takingBack,
@@ -117,7 +122,8 @@ export const bodyBabytakechips = shares({
         0: hanging('left', held),
         [holds]: { ...hanging('left', held), ease: 'inOut' },
         [returns - 1]: grips.left,
-        61: { ...grips.left, ease: 'inOut' },
+        60: { ...grips.left, ease: 'inOut' },
+        [crumpled]: crumples('left'),
         73: hanging('left', before),
       },
       takingBack,
@@ -127,9 +133,9 @@ export const bodyBabytakechips = shares({
     offeringHand: { ...fromItsBack(back.rightHand, 74), on: [0, returns - 1] },
     handBehind: { ...back.rightHand, on: [returns, 51] },
     rightHand: { ...back.rightHand, on: [52, 73] },
-    packet: { at: takingBack, on: [returns, 73] },
+    packet: { at: takingBack, on: [returns, crumpled + 2] },
     // Until then Bimsy's hand lies before its other side, which she brings along.
-    packetBack: { at: takingBack, on: [32, 73] },
+    packetBack: { at: takingBack, on: [32, crumpled + 2] },
     eyes: { part: 'zuliWatchesBimsyEat', synched: 0 },
     mouth: { still: { 0: 7, 62: 1 } },
   },
