@@ -41,13 +41,14 @@ test('her eyes blink together, at uneven times, and not as soon as they are seen
   const root = { layers: [{ part: 'bodyBaby34normal loop', name: 'zuli' }] };
   const stage = stageWith({ root }, 'root');
   const zuli = stage.root.part('zuli');
-  const isShown = (lid: string) => (eye: Clip) =>
-    eye.children.some((child) => !child.culled && (child as Clip).symbolName?.startsWith(lid));
+  const shows = (clip: Clip, lid: string): boolean =>
+    (clip.children as Clip[]).some(
+      (child) => !child.culled && (child.symbolName?.startsWith(lid) || shows(child, lid)),
+    );
   const shut: number[] = [];
   for (let tick = 0; tick < 600; tick++) {
     stage.tick();
-    const eyes = zuli.children.filter((child) => /^Eyeb/.test((child as Clip).symbolName)) as Clip[];
-    const [left, right] = [isShown('EyePatch3413')(eyes[0]), isShown('EyePatch3423')(eyes[1])];
+    const [left, right] = [shows(zuli, 'EyePatch3413'), shows(zuli, 'EyePatch3423')];
     expect(left).toBe(right);
     if (left) shut.push(tick);
   }

@@ -4,11 +4,11 @@ import { skeleton } from '../../../craft/bones';
 import { type Difference, pose, type Rig } from '../../../craft/rig';
 import { copy, type Key, once } from '../../../craft/symbol';
 import { bones } from '../../../rigs/baby/quarter/joints';
-import { calm, sobbing, tense } from '../../../rigs/baby/quarter/poses';
+import { calm, idle, sobbing, tense } from '../../../rigs/baby/quarter/poses';
 import { standing } from '../../../rigs/baby/quarter/rest';
 import { stained } from '../../../rigs/baby/quarter/stained';
 
-export const bodyBaby34normalketchup = pose(stained, { ...calm, frames: 24, beat: [11, 23] });
+export const bodyBaby34normalketchup = pose(stained, { ...idle, frames: 24, beat: [11, 23] });
 export const bodyBaby34normalcopy2 = copy(bodyBaby34normalketchup);
 
 const white = { ...stained, flour: { part: 'flour11', at: [-10.7, -58] } } satisfies Rig;

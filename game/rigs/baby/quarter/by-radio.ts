@@ -4,13 +4,13 @@ import { pose, type Rig } from '../../../craft/rig';
 import { type GameSymbol, holder, type Rect } from '../../../craft/symbol';
 import { place } from '../../props/hit-area';
 import { happy, laughing } from './joy';
-import { calm, crying, sobbing, tense, watching } from './poses';
+import { crying, idle, sobbing, tense, watching } from './poses';
 import { rest } from './rest';
 
 /** Her hair falls a little wider than at the wall. */
 export const byRadio = { ...rest, hair: { ...rest.hair, part: 'bhair03' } } satisfies Rig;
 
-export const bodyBaby34normalcopy = pose(byRadio, { ...calm, frames: 24, beat: [11, 23] });
+export const bodyBaby34normalcopy = pose(byRadio, { ...idle, frames: 24, beat: [11, 23] });
 export const bodyBaby34watchcopy = pose(byRadio, { ...watching, frames: 25, beat: [12, 24] });
 /** With her head between her shoulders. */
 export const bowed = [-144.7, -184.3, 271.2, 429.7] as const;

@@ -3,6 +3,8 @@
  * or in her hands, and at another pace: `pose(dirty, { ...tense, frames: 25, beat: [12, 24] })`.
  */
 import { type Difference, pose } from '../../../craft/rig';
+import { once } from '../../../craft/symbol';
+import { ahead, aside, eachEye } from '../looks';
 import { rubbing, wringing } from './gestures';
 import { face, rest, standing } from './rest';
 
@@ -28,7 +30,21 @@ export const calm = {
     rightEye: { kx: 3.9, ky: -176.1, x: 19.9, y: -50.5 },
   },
 } satisfies Difference;
-export const bodyBaby34normal = pose(rest, calm);
+
+/** When nobody wants anything of her for a while, she looks at what goes on beside her. */
+export const [leftEyeWanders, rightEyeWanders] = eachEye(210, [
+  [0, ahead],
+  [84, ahead, once(2)],
+  [90, aside, once(8)],
+  [130, aside, once(2)],
+  [136, ahead, once(8)],
+  [168, ahead],
+]);
+export const idle = {
+  ...calm,
+  change: { leftEye: { part: 'leftEyeWanders' }, rightEye: { part: 'rightEyeWanders' } },
+} satisfies Difference;
+export const bodyBaby34normal = pose(rest, idle);
 
 /** She waits for her wish: what the watching and the tense Zuli have in common. */
 const waiting = (mouth: number, leftEye: string, rightEye: string) => ({
