@@ -26,7 +26,7 @@ export const friendFrenchfriescopy = stands({
     ...withKetchup,
     ...elbows({ 0: 1, 54: 0 }),
     leftHand: { ...withKetchup.leftHand, still: { 0: 7, 46: 1, 54: 0 } },
-    mouth: { still: { 0: 0, 46: 2, 58: 1 } },
+    mouth: { still: { 0: 0, 12: 1, 46: 2, 58: 1 } },
     rightHand: { ...withKetchup.rightHand, still: { 0: 8, 54: 0 } },
   },
   beats: [

@@ -55,7 +55,7 @@ const pulls = grips([-136, 4], 5, -4, 14);
 const has = { ...grips([-84, 16], 3, -3, 100, 30), ...reach('right', [58, 40], 10, 8, 3), all: { y: -8 } };
 
 /** The frames of her movement, which runs on while the clip counts how often she has pulled. */
-const [taken, hit, last] = [80, 89, 104];
+const [cross, taken, hit, last] = [12, 80, 89, 104];
 export const bodyBaby34grabsauce = tugs({
   frames: 71,
   from: 95,
@@ -70,11 +70,12 @@ export const bodyBaby34grabsauce = tugs({
     leftHand: { still: { 0: 5, [taken]: 24 } },
     dress: { on: [0, hit - 1] },
     stainedDress: { on: [hit, last] },
-    mouth: { still: { 0: 0, 87: 3 } },
-    leftEye: { on: [0, taken - 1] },
-    rightEye: { on: [0, taken - 1] },
-    angryLeftEye: { on: [taken, last] },
-    angryRightEye: { on: [taken, last] },
+    // Bimsy doesn't let go! As the bottle is hers, she smiles for a moment.
+    mouth: { still: { 0: 0, [cross]: 3, [taken]: 0, 87: 3 } },
+    leftEye: { on: [0, cross - 1] },
+    rightEye: { on: [0, cross - 1] },
+    angryLeftEye: { on: [cross, last] },
+    angryRightEye: { on: [cross, last] },
     splash: {
       part: 'Ketchupspread',
       at: {
