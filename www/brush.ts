@@ -27,9 +27,6 @@ interface Mark {
   height: number;
 }
 
-/** Scale below which a picture needs care to stay smooth. */
-const smaller = 0.7;
-
 export class Brush {
   private readonly context: CanvasRenderingContext2D;
   private readonly marks = new WeakMap<Container, Mark>();
@@ -148,7 +145,7 @@ export class Brush {
         this.enter(clip);
       }
       this.place(mark);
-      mark.look.paint(context, mark.alpha);
+      mark.look.paint(context, mark.alpha, mark.matrix);
     }
     context.restore();
     context.restore();
@@ -164,8 +161,6 @@ export class Brush {
 
   private place({ matrix: { a, b, c, d, tx, ty } }: Mark): void {
     this.context.setTransform(a, b, c, d, tx, ty);
-    // The quick way drops pixels of what is shown smaller than it was drawn: rims get teeth, thin lines get holes.
-    this.context.imageSmoothingQuality = a * a + b * b < smaller ** 2 ? 'medium' : 'low';
   }
 }
 

@@ -1,14 +1,16 @@
 /** How the browser's own brush draws pictures, drawings and lettering. */
-import { CanvasTextGenerator, type Container, type Polygon, Sprite, Text, type Texture } from 'pixi.js';
+import { CanvasTextGenerator, type Container, type Matrix, type Polygon, Sprite, Text, type Texture } from 'pixi.js';
 import type { Paint, Rect, Shape } from '../stage';
 import { Drawing, finenessFor, outlineOf, withAlpha } from '../stage/drawing';
+import { halved } from './halves';
 
 type Context = CanvasRenderingContext2D;
 
 export interface Look {
   /** All that it may colour, in its own coordinates. */
   extent: Rect;
-  paint(context: Context, alpha: number): void;
+  /** The context is already set to the matrix. */
+  paint(context: Context, alpha: number, matrix: Matrix): void;
   /** Keeps all later drawing inside its outline. */
   clip?(context: Context): void;
 }
@@ -21,13 +23,16 @@ export function lookOf(node: Container): Look | undefined {
   return undefined;
 }
 
-function picture({ source, frame, orig }: Texture): Look {
-  const { x, y, width, height } = frame;
+function picture(texture: Texture): Look {
+  const { source, frame, orig } = texture;
   return {
     extent: [0, 0, orig.width, orig.height],
-    paint(context, alpha) {
+    paint(context, alpha, { a, b, c, d }) {
       context.globalAlpha = alpha;
-      context.drawImage(source.resource, x, y, width, height, 0, 0, orig.width, orig.height);
+      const scale = (Math.max(Math.hypot(a, b), Math.hypot(c, d)) * orig.width) / frame.width;
+      const smaller = halved(texture, scale);
+      const { x, y, width, height } = smaller ? { x: 0, y: 0, width: smaller.width, height: smaller.height } : frame;
+      context.drawImage(smaller ?? source.resource, x, y, width, height, 0, 0, orig.width, orig.height);
     },
   };
 }
@@ -36,8 +41,8 @@ function lettering(text: Text): Look {
   let letters = write(text, text.resolution);
   return {
     extent: letters.box,
-    paint(context, alpha) {
-      const fineness = finenessFor(context.getTransform());
+    paint(context, alpha, matrix) {
+      const fineness = finenessFor(matrix);
       if (fineness > letters.fineness) letters = write(text, fineness);
       const { canvas, frame, box } = letters;
       context.globalAlpha = alpha;
