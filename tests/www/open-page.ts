@@ -22,6 +22,14 @@ export async function open(prepare?: (page: Page) => Promise<unknown>): Promise<
   await page.goto(site.address, { waitUntil: 'commit' });
 }
 
+/** For the start of a page. This machine only imitates a graphics chip, and the game would leave it alone. */
+export function lendChip(): void {
+  const { getParameter } = WebGLRenderingContext.prototype;
+  WebGLRenderingContext.prototype.getParameter = function (name) {
+    return name === 0x9246 ? 'A chip' : getParameter.call(this, name);
+  };
+}
+
 // A hidden page draws no frames, on which Playwright otherwise waits.
 export const started = () => page.waitForFunction(() => window.game?.gameStarted, undefined, { polling: 50 });
 export const startLevel = () => page.evaluate(() => window.game.startGame());

@@ -1,6 +1,6 @@
 /** The page in a real browser: what only shows when everything plays together. */
 import { expect, test } from 'vitest';
-import { landscape, open, page, started, startLevel, ticks } from './open-page';
+import { landscape, lendChip, open, page, started, startLevel, ticks } from './open-page';
 
 test('keeps the stage clear of a notch', async () => {
   await open(async (page) => {
@@ -111,15 +111,7 @@ test('holds a level when the page is hidden, until it is tapped, also when the n
 });
 
 test('draws on after the browser took the graphics chip away', async () => {
-  await open((page) =>
-    page.addInitScript(() => {
-      // This machine only imitates a chip, and the game would leave it alone.
-      const { getParameter } = WebGLRenderingContext.prototype;
-      WebGLRenderingContext.prototype.getParameter = function (name) {
-        return name === 0x9246 ? 'A chip' : getParameter.call(this, name);
-      };
-    }),
-  );
+  await open((page) => page.addInitScript(lendChip));
   await started();
   await page.locator('#preloader_zuli').waitFor({ state: 'hidden' });
   const look = async () => `data:image/png;base64,${(await page.locator('canvas').screenshot()).toString('base64')}`;
