@@ -17,7 +17,7 @@ const site = await serveGame();
 const browser = await openBrowser();
 console.log('With a processor slowed four times and a network of 9 Mbit/s that answers after 170 ms:');
 await openTitle();
-console.log('\nscene               pictures in memory');
+console.log('\nscene               pictures in memory, with a graphics chip a third more');
 for (const scene of scenes) console.log(`${scene.padEnd(20)}${weigh(scene).toFixed(0)} MB`);
 await playLevel(busiest());
 await browser.close();
