@@ -25,7 +25,14 @@ interface Mark {
   /** The drawing in which it last took part, and how far in front it stood. */
   turn: number;
   height: number;
+  /** How often it has been painted since it last changed. */
+  painted: number;
+  /** What that looked like. */
+  copy: HTMLCanvasElement | undefined;
 }
+
+/** So often something is painted before it gets a copy, which then goes onto the canvas in a fraction of the time. */
+const patience = 10;
 
 export class Brush {
   private readonly context: CanvasRenderingContext2D;
@@ -65,7 +72,11 @@ export class Brush {
     [this.shown, this.before] = [this.before, this.shown];
     this.shown.length = 0;
     this.meet(root, transform, 1, undefined, 0);
-    for (const mark of this.before) if (mark.turn !== this.turn) this.wipe(mark.box);
+    for (const mark of this.before) {
+      if (mark.turn === this.turn) continue;
+      this.wipe(mark.box);
+      mark.copy = undefined;
+    }
     for (const box of apart(this.stale)) this.paint(box);
   }
 
@@ -99,7 +110,9 @@ export class Brush {
       mark.matrix.copyFrom(matrix);
       mark.alpha = alpha;
       mark.clip = clip;
-      surround(mark);
+      mark.painted = 0;
+      mark.copy = undefined;
+      surround(mark, this.whole);
       this.wipe(mark.box);
     }
     mark.turn = this.turn;
@@ -111,7 +124,8 @@ export class Brush {
     const look = lookOf(child);
     if (!look) return undefined;
     const box = { left: 0, top: 0, right: 0, bottom: 0 };
-    const mark = { look, matrix: new Matrix(), alpha: 0, clip: undefined, box, turn: 0, height: 0 };
+    const last = { matrix: new Matrix(), alpha: 0, clip: undefined, box, turn: 0, height: 0 };
+    const mark = { look, ...last, painted: 0, copy: undefined };
     this.marks.set(child, mark);
     return mark;
   }
@@ -144,8 +158,15 @@ export class Brush {
         context.save();
         this.enter(clip);
       }
-      this.place(mark);
-      mark.look.paint(context, mark.alpha, mark.matrix);
+      if (++mark.painted > patience) mark.copy ??= copyOf(mark);
+      if (mark.copy) {
+        context.resetTransform();
+        context.globalAlpha = 1;
+        context.drawImage(mark.copy, mark.box.left, mark.box.top);
+      } else {
+        place(context, mark.matrix);
+        mark.look.paint(context, mark.alpha, mark.matrix);
+      }
     }
     context.restore();
     context.restore();
@@ -155,26 +176,37 @@ export class Brush {
   private enter(clip: Mark | undefined): void {
     if (!clip) return;
     this.enter(clip.clip);
-    this.place(clip);
+    place(this.context, clip.matrix);
     clip.look.clip?.(this.context);
-  }
-
-  private place({ matrix: { a, b, c, d, tx, ty } }: Mark): void {
-    this.context.setTransform(a, b, c, d, tx, ty);
   }
 }
 
-/** Whole pixels, with one to spare for soft edges. */
-function surround({ look, matrix: { a, b, c, d, tx, ty }, box }: Mark): void {
+/** What is drawn next lies as the matrix says; left and top are where the context's canvas begins. */
+function place(context: CanvasRenderingContext2D, { a, b, c, d, tx, ty }: Matrix, left = 0, top = 0): void {
+  context.setTransform(a, b, c, d, tx - left, ty - top);
+}
+
+function copyOf({ look, matrix, alpha, box }: Mark): HTMLCanvasElement {
+  const canvas = document.createElement('canvas');
+  canvas.width = box.right - box.left;
+  canvas.height = box.bottom - box.top;
+  const context = canvas.getContext('2d') as CanvasRenderingContext2D;
+  place(context, matrix, box.left, box.top);
+  look.paint(context, alpha, matrix);
+  return canvas;
+}
+
+/** Whole pixels of the canvas, with one to spare for soft edges. */
+function surround({ look, matrix: { a, b, c, d, tx, ty }, box }: Mark, whole: Box): void {
   const [x, y, width, height] = look.extent;
   const [middleX, middleY] = [x + width / 2, y + height / 2];
   const [centreX, centreY] = [a * middleX + c * middleY + tx, b * middleX + d * middleY + ty];
   const across = (Math.abs(a) * width + Math.abs(c) * height) / 2 + 1;
   const down = (Math.abs(b) * width + Math.abs(d) * height) / 2 + 1;
-  box.left = Math.floor(centreX - across);
-  box.top = Math.floor(centreY - down);
-  box.right = Math.ceil(centreX + across);
-  box.bottom = Math.ceil(centreY + down);
+  box.left = Math.max(whole.left, Math.floor(centreX - across));
+  box.top = Math.max(whole.top, Math.floor(centreY - down));
+  box.right = Math.min(whole.right, Math.ceil(centreX + across));
+  box.bottom = Math.min(whole.bottom, Math.ceil(centreY + down));
 }
 
 const overlap = (a: Box, b: Box) => a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
