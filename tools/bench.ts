@@ -84,6 +84,9 @@ async function playLevel(level: number) {
   await page.evaluate((level) => {
     window.game.currentLevel = level;
     window.game.startGame();
+    // A canvas that a chip draws on gives no other brush.
+    const brush = document.querySelector('canvas')?.getContext('2d');
+    window.hasChip = !brush;
     // Whatever the game does for a tick happens in the callbacks that it asks for.
     const ask = window.requestAnimationFrame;
     window.work = [];
@@ -91,13 +94,13 @@ async function playLevel(level: number) {
       ask((now) => {
         const begun = performance.now();
         draw(now);
+        // The brush gets to work when somebody looks.
+        brush?.getImageData(0, 0, 1, 1);
         window.work.push(performance.now() - begun);
       });
   }, level);
   await playPage(page, () => page.evaluate(() => window.game.levelupDone || window.work.length > 5400));
-  const work = await page.evaluate(() => window.work);
-  // A canvas that a chip draws on gives no other brush.
-  const hasChip = await page.evaluate(() => !document.querySelector('canvas')?.getContext('2d'));
+  const { work, hasChip } = await page.evaluate(() => ({ work: window.work, hasChip: window.hasChip }));
   const sorted = [...work].sort((a, b) => a - b);
   const seconds = work.flatMap((_, i) => (i % 30 ? [] : [work.slice(i, i + 30).reduce((sum, ms) => sum + ms, 0)]));
   const ms = (time: number) => `${time.toFixed(1)} ms`;
@@ -111,5 +114,6 @@ declare global {
   interface Window {
     /** Milliseconds for each tick. */
     work: number[];
+    hasChip: boolean;
   }
 }
