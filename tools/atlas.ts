@@ -38,8 +38,8 @@ export async function buildAtlas(built: string): Promise<void> {
     id,
     file: path.join(built, 'images', file),
     scenes: shown.filter(({ pictures }) => pictures.has(id)).map(({ scene }) => scene),
-    width: w * density + 2 * margin,
-    height: h * density + 2 * margin,
+    width: Math.round(w * density) + 2 * margin,
+    height: Math.round(h * density) + 2 * margin,
   }));
   const folder = path.join(built, 'atlas');
   fs.mkdirSync(folder, { recursive: true });

@@ -9,7 +9,7 @@ import { createHash } from 'node:crypto';
 import fs from 'node:fs';
 import path from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { Resvg, renderAsync } from '@resvg/resvg-js';
+import { type RenderedImage, Resvg, renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { pictures } from '../game/craft/pictures';
 import { cellSize, type OutlineData } from '../stage/outline';
@@ -115,20 +115,25 @@ async function draw({ svg, w, h, density, file }: Drawing) {
   const image = sharp(drawn.asPng());
   return {
     image: await (file.endsWith('.jpg') ? image.jpeg(jpeg) : image.png(png)).toBuffer(),
-    cells: cellsOf(drawn.pixels, w, h, density),
+    cells: cellsOf(drawn, w, h, density),
   };
 }
 
 /** One bit for each cell of the picture: whether anything is drawn in it. */
-function cellsOf(rgba: Buffer, w: number, h: number, density: number) {
+function cellsOf({ pixels, width, height }: RenderedImage, w: number, h: number, density: number) {
   const columns = Math.ceil(w / cellSize);
   const cells = new Uint8Array(Math.ceil((columns * Math.ceil(h / cellSize)) / 8));
+  // In a coarse picture a pixel may reach into several cells.
   const side = cellSize * density;
-  for (let y = 0; y < h * density; y++) {
-    for (let x = 0; x < w * density; x++) {
-      if (rgba[(y * w * density + x) * 4 + 3] <= dust) continue;
-      const cell = Math.floor(y / side) * columns + Math.floor(x / side);
-      cells[cell >> 3] |= 1 << (cell & 7);
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      if (pixels[(y * width + x) * 4 + 3] <= dust) continue;
+      for (let row = Math.floor(y / side); row < (y + 1) / side; row++) {
+        for (let column = Math.floor(x / side); column < (x + 1) / side; column++) {
+          const cell = row * columns + column;
+          if (column < columns) cells[cell >> 3] |= 1 << (cell & 7);
+        }
+      }
     }
   }
   return cells;

@@ -80,6 +80,17 @@ test('outlines cover what is drawn, and nothing else', async () => {
   for (const [id, x, y, covered] of cases) expect([id, x, y, outlines.covers(id, x, y)]).toEqual([id, x, y, covered]);
 });
 
+test('a picture with few pixels is covered without gaps', async () => {
+  draw({
+    'pictures.tsv': 'id\tdensity\n_1\t1\n_2\t0.2\n',
+    'toys/_2.square.svg': svg(20, 20, '<path d="M0 0h20v20H0Z" fill="blue"/>'),
+  });
+  await build();
+  const outlines = readOutlines(readJson('outlines.json'));
+  const middles = [2, 6, 10, 14, 18];
+  expect(middles.flatMap((x) => middles.filter((y) => !outlines.covers('_2', x, y)))).toEqual([]);
+});
+
 test('all pictures together stay a quick download', async () => {
   await buildPictures(at('built/images'), path.resolve('node_modules/.cache/pictures'));
   const sizes = fs.readdirSync(at('built/images')).map((file) => fs.statSync(at('built/images', file)).size);
