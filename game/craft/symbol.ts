@@ -20,13 +20,15 @@ export const clip = (symbol: GameSymbol): GameSymbol => symbol;
 
 /**
  * A clip whose layers are worked out when they are first asked for: there are hundreds of clips, and the title shows ten.
+ * Once the stage has made a timeline of them, the memory may have them back.
  */
 export function later(symbol: Omit<GameSymbol, 'layers'>, work: () => GameSymbol['layers']): GameSymbol {
-  let layers: GameSymbol['layers'] | undefined;
+  let known: WeakRef<GameSymbol['layers']> | undefined;
   return {
     ...symbol,
     get layers() {
-      layers ??= work();
+      const layers = known?.deref() ?? work();
+      known = new WeakRef(layers);
       return layers;
     },
   };
