@@ -5,7 +5,7 @@ import type { Clip } from '../game';
 import type { Game } from './game';
 
 /** Room around a place where something is put down, in stage units: for small fingers. */
-const room = 12;
+export const room = 12;
 
 /** A thing by its name in the scene, or a part of it by a path such as 'sleepzuli.paper1'. */
 export function thing(game: Game, path: string): Clip {
@@ -14,8 +14,9 @@ export function thing(game: Game, path: string): Clip {
   return clip;
 }
 
-/** Whether a tap at this point means the thing, whatever lies in front of it. */
-export const isTapped = (clip: Clip, at: PointData): boolean => isSeen(clip) && draws(clip, at);
+/** Whether a tap at this point, or so far beside it, means the thing, whatever lies in front of it. */
+export const isTapped = (clip: Clip, at: PointData, beside = 0): boolean =>
+  isSeen(clip) && (beside ? drawsNear(clip, at, beside) : draws(clip, at));
 
 /** Whether a thing that can be taken is in its place. */
 export const isThere = (clip: Clip): boolean => isSeen(clip) && boundsOf(clip) !== undefined;

@@ -8,7 +8,7 @@ import { restCursor } from './cursor';
 import { endWait, withdraw } from './demands';
 import type { Game } from './game';
 import { setHand, tapsOf } from './open';
-import { isTapped, takesDrop, thing } from './scene';
+import { isTapped, room, takesDrop, thing } from './scene';
 
 /**
  * One press does one thing: it drops what is carried, or taps something that an open step wants. Tells whether it did
@@ -19,12 +19,15 @@ export function press(game: Game, at: PointData): boolean {
   return game.dragObject ? drop(game, at) : tap(game, at);
 }
 
+/** A tap beside everything that is wanted means what is nearest to it: small fingers seldom hit a small thing. */
 function tap(game: Game, at: PointData): boolean {
-  for (const step of game.open) {
-    const tapped = tapsOf(step).find(({ on }) => isTapped(thing(game, on), at));
-    if (!tapped) continue;
-    answer(game, step, tapped, at);
-    return true;
+  for (const beside of [0, room, 2 * room]) {
+    for (const step of game.open) {
+      const tapped = tapsOf(step).find(({ on }) => isTapped(thing(game, on), at, beside));
+      if (!tapped) continue;
+      answer(game, step, tapped, at);
+      return true;
+    }
   }
   return false;
 }

@@ -108,6 +108,19 @@ test('the drawn hand follows the mouse while there is something to touch, and co
   expect(shown()).toBe(false);
 });
 
+// The sheet ends at 220, and the blanket begins 30 units further on.
+test.each([
+  ['beside a thing takes it', 197, 438, 'Dsheet'],
+  ['between two takes the nearer one', 239, 400, 'Dblanket'],
+  ['well beside all things takes none', 200, 445, undefined],
+])('a tap %s', (_, x, y, taken) => {
+  const room = playroom();
+  playTo(room, 'h_sheet');
+  room.game.currentStep?.part('blanket').position.set(270, 400);
+  room.tapAt(x, y);
+  expect(room.game.dragObject?.name).toBe(taken);
+});
+
 test('one press does one thing', () => {
   const room = playroom();
   playTo(room, 'h_sheet');
