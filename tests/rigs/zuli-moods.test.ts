@@ -24,6 +24,7 @@ test.each([
   ['seen from the side', ['bodyBaby34normal', 'bodyBaby34watch', 'bodyBaby34tense_', 'bodyBaby34sobing']],
   ['in her crib', ['bodyBabysleepstep4', 'bodyBabysleeptense', 'bodyBabysleepsobbing']],
   ['with a crayon', ['bodyBaby34normalwithcrayons', 'bodyBaby34tense_crayons', 'bodyBaby34sobingcrayons']],
+  ['with her burger', ['bodyBaby34tenseburger', 'bodyBaby34sobingburger']],
   ['in her cape', ['bodyBabyapron', 'bodyBabywatchtenseapron', 'bodyBabysobbingapron']],
 ])('%s her hands never jump, whenever her mood changes', (_, moods) => {
   const order = [...moods, moods[moods.length - 2], moods[moods.length - 1]];

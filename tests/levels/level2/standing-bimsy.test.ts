@@ -87,3 +87,16 @@ test.each([
     }
   }
 });
+
+test('on the swing her hands never jump, whenever her mood changes', () => {
+  const { scene, tick } = bimsy('friend', 'blank');
+  const swing = scene.part('swing');
+  const watch = watchHands(24);
+  for (const mood of ['normal', 'watch', 'tense', 'sobbing', 'tense']) {
+    swing.gotoAndStop(mood);
+    for (let passed = 0; passed < 90; passed++) {
+      tick();
+      watch(limbsOf(swing).hands, `${mood}, ${passed}`);
+    }
+  }
+});

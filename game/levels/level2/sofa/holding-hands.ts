@@ -27,13 +27,14 @@ const speaking = (mouth: number, smile: number) => ({
 });
 
 export const bodyBabyholdeach = sideBySide({
-  bounds: [-112, -214.2, 519.2, 469.9],
+  bounds: [-125.7, -212.9, 532.6, 467.8],
   at: onSofa,
   zuli: waves({
     bounds: standing,
     change: { leftHand: { on: [] }, mouth: speaking(7, 1), collar: { part: 'Symbol46copy3', still: 11 } },
     beats: [
-      [0, alone.zuli],
+      // Half-way between both sides of her wriggle, wherever she is in it.
+      [0, { ...alone.zuli, body: { r: 0.8, y: -2.5 }, head: 1 }],
       [9, handInHand.zuli],
       [17, handInHand.zuli],
       [22, nods.zuli],

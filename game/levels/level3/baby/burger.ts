@@ -65,6 +65,8 @@ const rubbing = (turn: number, heave: number) => ({
   body: { y: -heave },
   head: { r: -3, x: 7, y: 4 - heave / 3 },
 });
+/** Both hands are on the burger as her mood changes. */
+const holding = (heave: number) => ({ ...rubbing(0, heave), ...reach('left', [-6, 33 - heave], 20, 40) });
 export const bodyBaby34sobingburger = holds({
   frames: 20,
   bounds: standing,
@@ -74,13 +76,19 @@ export const bodyBaby34sobingburger = holds({
     leftHand: { part: 'c_finger', still: 3, at: [-62.2, 109.4, 1, 1, 0, 205, 25, 6.3, -14.3] },
   },
   beats: [
-    [0, rubbing(0, 0)],
-    [9, rubbing(14, 3)],
-    [19, rubbing(0, 0)],
-    [28, rubbing(12, 3)],
-    [38, rubbing(0, 0)],
-    [56, rubbing(4, 0.5)],
-    [70, rubbing(0, 0)],
+    [0, holding(0)],
+    [6, holding(3)],
+    [13, holding(0)],
+    [26, rubbing(0, 0)],
+    [33, rubbing(14, 3)],
+    [40, rubbing(0, 0)],
+    [46, rubbing(12, 3)],
+    [53, rubbing(0, 0)],
+    [59, rubbing(12, 3)],
+    [66, rubbing(0, 0)],
+    [78, rubbing(4, 0.5)],
+    [87, rubbing(0, 0)],
+    [99, holding(0)],
   ],
 });
 

@@ -78,21 +78,23 @@ export const friendnormalwatchswing = sits({
 });
 
 /** Nobody comes: she draws up her shoulders and lets her head hang. */
+const slumped = { head: { r: -8, y: 5 }, leftArm: { y: -3 }, rightArm: { y: -3 } };
 export const friendwatchtenseswing = sits({
   frames: 25,
   bounds: [-112.5, -127.5, 178, 260.4],
   change: { mouth: { still: 4 }, eyes: { part: 'friendgirleyeswatchtense' } },
   beats: [
-    [0, { head: { r: -8, y: 5 }, leftArm: { y: -3 }, rightArm: { y: -3 } }],
+    [0, slumped],
     [22, { head: { r: -3, y: 4 }, leftArm: { y: -4 }, rightArm: { y: -4 }, leftKnee: 5, rightKnee: 4 }],
     [44, { head: { r: -10, y: 6 }, leftArm: { y: -3 }, rightArm: { y: -3 } }],
     [60, { head: { r: -6, y: 5 }, leftArm: { y: -5 }, rightArm: { y: -5 }, leftKnee: 4 }],
-    [84, { head: { r: -8, y: 5 }, leftArm: { y: -3 }, rightArm: { y: -3 } }],
+    [84, slumped],
   ],
 });
 
-/** She sobs and rubs an eye. */
+/** She sobs and rubs an eye. Her hand hangs down again as her mood changes. */
 const fist = (head: number, r: number, lift = 0) => ({
+  ...slumped,
   head: { r: head, y: 6 },
   body: { y: -lift },
   rightArm: { r: -28, y: -3 },
@@ -104,13 +106,16 @@ export const friendsobbingswing = sits({
   bounds: [-112.5, -126.5, 178, 259.4],
   change: { mouth: { still: 4 }, eyes: { part: 'friendgirleyessobbing' } },
   beats: [
-    [0, fist(-8, 0)],
-    [6, fist(-5, -6, 3)],
-    [12, fist(-8, 0)],
-    [18, fist(-4, -6, 3)],
-    [25, fist(-9, 2)],
-    [40, fist(-7, 0, 1)],
-    [56, fist(-8, 0)],
+    [0, slumped],
+    [11, fist(-8, 0)],
+    [17, fist(-5, -6, 3)],
+    [23, fist(-8, 0)],
+    [29, fist(-4, -6, 3)],
+    [36, fist(-9, 2)],
+    [52, fist(-7, 0, 1)],
+    [66, fist(-5, -6, 3)],
+    [76, fist(-8, 0)],
+    [89, slumped],
   ],
 });
 
