@@ -108,7 +108,13 @@ export const rules: Rules = {
     {
       baby: 'h_cloth',
       waitsToo: 'friend',
-      tap: { on: 'cloth', hand: 8, takes: 'Dcloth', to: { cloth: 1 }, ask: { baby: 'h_move' } },
+      tap: {
+        on: 'cloth',
+        hand: 8,
+        takes: 'Dcloth',
+        to: { cloth: 1, zuli1: 'Expnormalflour' },
+        ask: { baby: 'h_move' },
+      },
     },
     {
       baby: 'h_move',

@@ -28,7 +28,7 @@ export const rules: Rules = {
       ...['drawer.toy11', 'drawer.toy22', 'drawer.toy33'],
     ],
     to: {
-      ...{ zuli: 'lookfloor', friend: 'tense', bathroomzuli: 'blank', wallzuli: 'blank', radiozuli: 'blank' },
+      ...{ zuli: 'lookfloor', bathroomzuli: 'blank', wallzuli: 'blank', radiozuli: 'blank' },
       ...{ bathroomfriend: 'blank', dustbinfriend: 'blank', cribfriend: 'blank', doorfriend: 'blank' },
       ...{ drawer: 1, crib: 1 },
     },
@@ -58,7 +58,7 @@ export const rules: Rules = {
       tap: {
         on: 'door',
         hand: 1,
-        to: { door: 1, zuli: 'Expnormalsauce', friend: 'normal' },
+        to: { door: 1, zuli: 'Expnormalsauce' },
         play: ['doorOpenSND'],
         ask: { baby: 'h_zuli' },
       },
@@ -188,7 +188,13 @@ export const rules: Rules = {
     },
     {
       friend: 'h_door1',
-      tap: { on: 'door1', hand: 12, to: { door1: 1 }, play: ['doorOpenSND'], ask: { friend: 'h_bimsy1' } },
+      tap: {
+        on: 'door1',
+        hand: 12,
+        to: { door1: 1, cribfriend: 'normal' },
+        play: ['doorOpenSND'],
+        ask: { friend: 'h_bimsy1' },
+      },
     },
     {
       friend: 'h_bimsy1',
