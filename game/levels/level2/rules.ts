@@ -116,7 +116,7 @@ export const rules: Rules = {
       friend: 'h_bimsy',
       tap: { on: 'radiofriend', hand: 14, lifts: 'Dgirl', to: { radiofriend: 'blank' } },
       drop: {
-        on: 'sofafriend',
+        on: ['sofafriend', 'sofahit'],
         hand: 15,
         friend: 'sofafriend',
         show: ['sofafriend'],
@@ -129,7 +129,13 @@ export const rules: Rules = {
     {
       baby: 'h_zuli1',
       tap: { on: 'radiozuli', hand: 13, lifts: 'Dbaby', to: { radiozuli: 'blank' } },
-      drop: { on: 'sofazuli', hand: 16, baby: 'sofazuli', show: ['sofazuli'], to: { sofazuli: 'jump', radio: 0 } },
+      drop: {
+        on: ['sofazuli', 'sofahit'],
+        hand: 16,
+        baby: 'sofazuli',
+        show: ['sofazuli'],
+        to: { sofazuli: 'jump', radio: 0 },
+      },
     },
     // Both want a cape at the same time.
     {

@@ -76,6 +76,7 @@ export const Level2 = clip({
     { name: 'swing', part: 'swing1', at: [462.4, 404.4, 1.107, 1.107, 0, 0, 180, 21.6, 0.8] },
 
     place('chipshit', [315, 162, 0.215, 0.249]),
+    place('sofahit', [384, 129, 0.76, 0.652]),
     place('blankethit', [208, 426, 0.537, 0.4]),
     place('sheethit', [208, 328, 0.537, 0.278]),
     place('swinghit', [489.5, 358, 0.641, 0.79]),
