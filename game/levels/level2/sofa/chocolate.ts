@@ -28,8 +28,8 @@ export const bodyBabyofferchocolate = sideBySide({
     change: {
       eyes: { part: 'bimsyeyetensecopy' },
       lips: { still: 2 },
-      leftHand: { still: { 0: 5, 8: 4 } },
-      pocket: { ...pocket, on: [0, 5] },
+      leftHand: { still: { 0: 2, 6: 5, 8: 4 } },
+      pocket: { ...pocket, on: [0, 7] },
     },
     beats: [
       [0, inPocket, 'in'],
@@ -68,7 +68,7 @@ const tossed = Object.fromEntries(
     const t = i / 12;
     const turn = 78.7 * t;
     const at = { x: 43 - 159 * t, y: 398 - 90 * t + 130 * t * t };
-    return [60 + i, { ...at, sx: 0.55 + 0.17 * t, sy: 0.51 + 0.16 * t, kx: 52.4 + turn, ky: -115.7 + turn }];
+    return [60 + i, { ...at, sx: 0.88 - 0.16 * t, sy: 0.82 - 0.15 * t, kx: 52.4 + turn, ky: -115.7 + turn }];
   }),
 );
 
@@ -100,7 +100,7 @@ export const bodyBabygivechocolate = sideBySide({
     order: handsBefore,
     change: {
       eyes: { part: 'bimsyeyeR' },
-      lips: { still: { 0: 2, 4: 0, 9: 2, 17: 0, 42: 1 } },
+      lips: { still: { 0: 2, 4: 0, 9: 2, 17: 0, 24: 2, 28: 0, 33: 2, 37: 0, 42: 1 } },
       leftHand: { still: { 0: 4, 33: 0 } },
     },
     beats: [

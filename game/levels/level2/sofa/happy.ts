@@ -2,11 +2,14 @@
 import { passes } from '../../../craft/passes';
 import { hearts } from '../../../rigs/baby/front/joy';
 import { standing } from '../../../rigs/baby/front/rest';
-import { bimsyMoves, zuli, zuliMoves } from './on-floor';
+import { bimsyMoves, zuli, zuliMoves, zuliReaches } from './on-floor';
 import { onFloor, sideBySide } from './together';
 
 const bounds = [-140.4, 54.8, 538.9, 471.4] as const;
 const pass = 21;
+
+/** Zuli's hand goes round on her tummy: she is hungry. */
+const onTummy = (x: number, y: number) => zuliReaches('right', [x, y], 26, 62);
 
 /** They take turns, and whoever speaks nods. */
 export const bodyBabyletseatsomefood = sideBySide({
@@ -20,8 +23,11 @@ export const bodyBabyletseatsomefood = sideBySide({
       [0, {}],
       [7, { body: { y: -1.5 }, head: { r: 4, y: 2 } }],
       [14, { head: 2 }],
-      [20, { body: { y: -1.5 }, head: { r: 5, y: 2 }, rightArm: -4, rightForearm: -14 }],
-      [32, { head: -2 }],
+      [20, { body: { y: -1.5 }, head: { r: 5, y: 2 } }],
+      [26, { head: 2, ...onTummy(30, 84) }],
+      [29, { head: -1, ...onTummy(14, 94) }],
+      [32, { head: -2, ...onTummy(24, 104) }],
+      [35, { head: -1, ...onTummy(34, 92) }],
       [42, {}],
     ],
   }),

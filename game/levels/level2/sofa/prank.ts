@@ -66,7 +66,7 @@ export const bodyBabyremove = sideBySide({
     order: sheetOver(handsBefore),
     change: {
       ...faces,
-      lips: { still: 2 },
+      lips: { still: 3 },
       cape: {
         still: { 0: 12, 6: 10, 7: 8, 8: 6, 9: 4, 10: 2, 11: 0 },
         at: { 0: sheet.back(0.5), 6: { r: 0, sx: 1, sy: 1 } },
@@ -114,7 +114,7 @@ export const bodyBabyremovelookather = sideBySide({
   bimsy: bimsyMoves({
     bounds: standing,
     order: handsBefore,
-    change: { ...faces, lips: { still: { 0: 1, 18: 2 } } },
+    change: { ...faces, lips: { still: 3 } },
     beats: [
       [0, face(0)],
       [9, face(1)],
@@ -179,7 +179,7 @@ export const bodyBabyafraid = sideBySide({
     bounds: standing,
     order: [...handsBefore, 'pocket'],
     change: {
-      lips: { still: 2 },
+      lips: { still: { 0: 3, 48: 2 } },
       eyes: { part: 'bimsyRepents' },
       pocket: { ...pocket, on: [84, 90] },
       leftHand: { still: { 0: 1, 60: 0 } },

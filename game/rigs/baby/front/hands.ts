@@ -27,7 +27,7 @@ export const c_finger = sheet(23, [-13.7, -15.5, 27.4, 31.3], {
   ],
   // the chocolate
   15: [
-    ['chocolat1q', [-5.1, 3.9, 0.525, 0.491, 0, 52.4, -115.7]],
+    ['chocolat1q', [-5.1, 3.9, 0.86, 0.8, 0, 52.4, -115.7]],
     ['_334', [-11.2, -15.1, 0.212, 0.212]],
   ],
   // the ketchup, upright and lying

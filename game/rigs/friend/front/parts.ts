@@ -1,10 +1,35 @@
 /** What Bimsy is made of, seen from the front. Arms and legs hang from their upper ends; poses pick a frame of each. */
 import { clip, type Placement, sheet } from '../../../craft/symbol';
 
-export const bimsylips = sheet(3, [-14.8, -7, 28.5, 14.2], {
+/** She sticks out her tongue. */
+export const bimsyTongueOut = clip({
+  bounds: [-14.8, -7.7, 29.6, 26.4],
+  layers: [
+    {
+      shape: [
+        {
+          path: 'M-13-6.5C-5-3.5 5-3.5 13-6.5 16-6 12.5 6 0 6.5-12.5 6-16-6-13-6.5Z',
+          fill: '#8E2A3A',
+          stroke: '#8E2A3A',
+          width: 1.4,
+        },
+        {
+          path: 'M-7.5 1C-7.5-2.5 7.5-2.5 7.5 1 8.5 10 6.5 18 0 18-6.5 18-8.5 10-7.5 1Z',
+          fill: '#F0757E',
+          stroke: '#B24B45',
+          width: 1.4,
+        },
+        { path: 'M0 3C.4 7 .4 9 0 12', stroke: '#D2525F', width: 1.4 },
+      ],
+    },
+  ],
+});
+
+export const bimsylips = sheet(4, [-14.8, -7, 28.5, 14.2], {
   0: ['_301', [-14.8, -7, 0.174, 0.172]], // smiling
   1: ['_302', [-14.9, -7.1, 0.172, 0.172]], // talking
   2: ['_303', [-14.8, -5.3, 0.215, 0.215]], // sad
+  3: ['bimsyTongueOut', [0, 0]], // making a face
 });
 
 /** Head and front hair with its bow; the hair behind is a part of its own. */
@@ -63,8 +88,8 @@ export const bimsyplam = sheet(6, [-8.5, -9.9, 17.2, 20.2], {
   2: ['_283', [-5.2, -10, 0.212, 0.212]], // gripping
   3: ['_328', [-10.6, -12.1, 0.249, 0.249]], // waving
   // the chocolate, handed over and held
-  4: bar([-1.6, 3.8, 0.311, 0.318, 0, -43.9, 148.1]),
-  5: bar([3.8, 4.9, 0.311, 0.318, 0, 17.6, -150.5]),
+  4: bar([-5, 6, 0.62, 0.634, 0, -43.9, 148.1]),
+  5: bar([5, 7, 0.62, 0.634, 0, 17.6, -150.5]),
 });
 
 /** Lower leg and foot. */
