@@ -19,14 +19,14 @@ export const bothOnSofa = onSofa(aloft.zuli, aloft.bimsy);
 
 /** To fly, in a cape that spreads in the wind. */
 export const zuliFlies = waves({
-  bounds: [-136, -184.7, 267.9, 432.1],
-  change: { leftHand: { on: [] }, mouth: { still: 7 }, cape: { still: 12, at: { sx: 1.9, sy: 0.9 } } },
+  bounds: [-131.3, -184.7, 261, 432.1],
+  change: { leftHand: { on: [] }, mouth: { still: 7 }, cape: { still: 12, at: { sx: 1.5, sy: 0.9 } } },
   beats: [[0, { ...up, rightArm: -30, rightForearm: -20, leftLeg: 10, rightLeg: -10, leftFoot: -10, rightFoot: 10 }]],
 });
 export const bimsyFlies = bimsyWaves({
   bounds: [-99.5, -170.4, 218.2, 307.1],
   order: unshadowed(raised),
-  change: { lips: { still: 1 }, cape: { at: { sx: 1.9, sy: 0.95 } } },
+  change: { lips: { still: 1 }, cape: { at: { sx: 1.2, sy: 0.95 } } },
   beats: [[0, { ...waving, leftArm: 18, leftForearm: 12, leftThigh: 10, rightThigh: -10 }]],
 });
 

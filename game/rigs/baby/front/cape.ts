@@ -36,9 +36,9 @@ export const Symbol46copy3 = clip({
 /** The cloth behind her; it billows from frame 9 on. */
 export const Symbol47 = clip({
   frames: 19,
-  bounds: [-60.2, -93.6, 120.9, 187.8],
+  bounds: [-85.6, -93.7, 171.6, 187.7],
   layers: [
-    { part: 'BackCloth1', on: [0, 8], at: { 0: [0.2, 0.2], 9: [-0.1, -0.4] } },
+    { part: 'BackCloth1', on: [0, 8], at: { 0: [0.2, 0.2, 1.42], 9: [-0.1, -0.4, 1.3] } },
     { part: 'BackCloth3', on: [9, 17], at: [-0.1, -0.4] },
   ],
 });

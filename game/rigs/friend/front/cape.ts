@@ -6,13 +6,13 @@ const neck = -62.3;
 
 /** By frame: how low its hem is, half its width, and how far it leans. From frame 5 on it flies above her head. */
 const flight = [
-  [60.9, 38.4, 0],
-  [60.9, 41, 0.4],
-  [60.9, 43, 0.3],
-  [25.3, 45, 1.1],
-  [-7.9, 47, 2.1],
-  [-113.7, 49, 1.4],
-  [-141.5, 60, 4.3],
+  [60, 72, 0],
+  [60, 74, 0.4],
+  [60, 75, 0.3],
+  [25.3, 74, 1.1],
+  [-7.9, 70, 2.1],
+  [-113.7, 66, 1.4],
+  [-141.5, 66, 4.3],
   [-171.9, 69, 5.4],
   [-202.3, 77, 6.3],
   [-232.7, 84, 7.3],
@@ -33,7 +33,7 @@ const line = '#C2516E';
 
 export const apron6 = clip({
   frames: 13,
-  bounds: [-39.1, -62.6, 78.3, 123.5],
+  bounds: [-72.7, -63, 145.4, 124.8],
   layers: [
     ...flight.map(({ edge, folds }, frame): Layer => {
       return {
@@ -49,10 +49,11 @@ export const apron6 = clip({
       part: 'Symbol72',
       inside: 'cloth',
       at: {
-        0: [0.3, -3.1],
-        2: { sx: 1.1 },
-        4: { x: 1.4, y: -36.5, sx: 1, sy: 0.41 },
-        5: { x: 1.8, y: -88.2, sx: 0.89, sy: 0.58 },
+        0: [0.3, -3.1, 1.7],
+        2: { sx: 1.75 },
+        4: { x: 1.4, y: -36.5, sx: 1.7, sy: 0.41 },
+        5: { x: 1.8, y: -88.2, sx: 1.5, sy: 0.58 },
+        6: { y: -99.2, sx: 0.95, sy: 0.79 },
         10: { y: -143.1, sx: 1.21, sy: 1.63 },
         12: { sx: 1.3 },
       },
@@ -73,7 +74,9 @@ function cloth(hem: number, half: number, lean: number) {
   /** A point so far from the middle to a side, and from the neck to the hem. */
   const at = (across: number, down: number) =>
     `${(across * half + 2 * lean * down).toFixed(1)} ${(neck + (hem - neck) * down).toFixed(1)}`;
-  const [shoulder, side, corner, wave] = [0.85 + 0.1 * wind, 0.97 + 0.2 * wind, 1 - 0.14 * wind, 0.03 + 0.03 * wind];
+  // It hangs wider than she is, so that it shows behind her; in the air it bulges.
+  const [shoulder, side, corner, wave] =
+    hem > neck ? [0.56, 0.84, 1, 0.04] : [0.85 + 0.1 * wind, 0.97 + 0.2 * wind, 1 - 0.14 * wind, 0.03 + 0.03 * wind];
   return {
     edge:
       `M-27 ${neck}H27C${at(shoulder, 0.19)} ${at(side, 0.62)} ${at(corner, 0.94)}` +
