@@ -75,7 +75,7 @@ export const Mc_Babystandingstep01mouseo = part(
 export const Mc_Babystandingstep03 = part(
   'bodyBaby34drawcatfacecopy',
   [-2.4, -55.5, 1, 1, 0, 0, 0, 0, -0.3],
-  [-142.6, -86.6, 67.1, 117.7],
+  [-143.6, -86.6, 82.5, 117.7],
 );
 
 /** Bimsy as she walks in at the door, and as she arrives. */

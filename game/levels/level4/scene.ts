@@ -27,7 +27,6 @@ export const Level4 = clip({
     // Along the walls
     { part: 'bath03', at: [711.2, 82.3] },
     room.background,
-    { name: 'painting', part: 'Mc_Babystandingstep03', at: [240.7, 146.9, 0.364, 0.364] },
     room.shadows,
     room.sideTable,
     room.lamp,
@@ -49,6 +48,8 @@ export const Level4 = clip({
     { name: 'door1', part: 'roommaindoor', at: [159.3, 142.1] },
     { part: 'M_Clock', still: 3, at: [706.3, 108.2, 0.894, 0.894, 0, 0, 0, 44.1, 46.9] },
     { part: 'lightAtFour' },
+    // Over the light, as in the clip in which Zuli wipes it away
+    { name: 'painting', part: 'Mc_Babystandingstep03', at: [240.7, 146.9, 0.364, 0.364] },
 
     // On the floor. Bimsy stands behind the crib.
     { name: 'wallzuli', part: 'Mc_Babystandingstep04b', at: [240.7, 146.9, 0.364, 0.364] },

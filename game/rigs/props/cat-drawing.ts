@@ -17,14 +17,18 @@ export const catfacecopy5 = clip({
   layers: [{ shape: drawn(catLine, 7) }],
 });
 
-/** What she adds to it: two eyes and the nose, in this order. */
+/** What she adds to it, in this order: an eye, the other eye, and at last the nose with its smile and the whiskers. */
 export const catFeatures: readonly Shape[] = [
-  'M-117.8 52.2A2.35 6.9 0 1 1-122.5 52.2 2.35 6.9 0 1 1-117.8 52.2Z',
-  'M-86.8 39.9A2.35 6.9 0 1 1-91.5 39.9 2.35 6.9 0 1 1-86.8 39.9Z',
-  'M-100 56A3.6 2.7-16 1 1-107 58.6 3.6 2.7-16 1 1-100 56Z',
-].map((path) => ({ ...drawn(path, 5), fill: crayon }));
+  { ...drawn('M-117 49A3.2 6.4 0 1 1-123.4 49 3.2 6.4 0 1 1-117 49Z', 4), fill: crayon },
+  { ...drawn('M-86 37A3.2 6.4 0 1 1-92.4 37 3.2 6.4 0 1 1-86 37Z', 4), fill: crayon },
+  drawn(
+    'M-107 56.5L-100.5 54-102.5 59.5ZM-102.5 59.5C-102 66-110 71-113.5 66M-102.5 59.5C-100 65-93 63-92.5 58' +
+      'M-120 60L-139 56M-119 68L-138 71M-85 45L-62 34M-84 53L-61 50',
+    4.5,
+  ),
+];
 
 export const bodyBaby34drawcatfacecopy = clip({
-  bounds: [-140.2, -31.4, 67.1, 117.7],
+  bounds: [-141.2, -31.4, 82.5, 117.7],
   layers: [{ part: 'catfacecopy5' }, { shape: catFeatures }],
 });
