@@ -7,7 +7,7 @@ import { linkBar } from '../../screens/link-bar';
 
 /** What the player can carry waits right of the stage. */
 const copies: readonly Layer[] = [
-  { name: 'Dbaby', part: 'normalholdbymomcopy', at: [913.9, 433.5, 0.493, 0.493, 0, -7.8, 172.2, -0.1, -0.2] },
+  { name: 'Dbaby', part: 'normalholdbymomcopy', at: [913.9, 390, 0.493, 0.493, 0, -7.8, 172.2, -30, -120] },
   { name: 'Dmummy', part: 'hintmom', at: [1045.5, 339.8, 0.525, 0.525, 0, 0, 180] },
   { name: 'Dbag', part: 'Symbol86copy', at: [905.6, -23.6, 1.386, 1.386] },
   { name: 'Dcrayon', part: 'Symbol90', at: [1003.9, 159.9] },
