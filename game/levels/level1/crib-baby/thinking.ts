@@ -48,7 +48,12 @@ export const thinkingArmInCrib = armAtChin({
 
 const { leftForearm, leftHand, ...others } = sitting;
 export const bodyBabythink = act(
-  { ...others, arm: { part: 'thinkingArmInCrib', at: [0, 0] } },
+  {
+    ...others,
+    eyes: { ...others.eyes, part: 'Eyefrontblinkback' },
+    mouth: { ...others.mouth, still: 8 },
+    arm: { part: 'thinkingArmInCrib', at: [0, 0] },
+  },
   {
     bounds: seated,
     beats: swaying(thinks.half, { ...inhaled, ...head(5.4, 9.8, -81) }),

@@ -27,6 +27,8 @@ export const thinkingArm = armAtChin({
 
 const thinker = {
   ...others,
+  eyes: { ...others.eyes, part: 'Eyefrontblinkback' },
+  mouth: { ...others.mouth, still: 8 },
   leftArm: { part: 'thinkingUpperArm', at: [0, 0] },
   arm: { part: 'thinkingArm', at: [0, 0] },
 } satisfies Rig;
