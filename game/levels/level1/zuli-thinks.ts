@@ -1,5 +1,5 @@
 /** What Zuli thinks of in the nursery. Her bubble mirrors it all, so whatever has a right way round lies mirrored here. */
-import { clip, type Layer } from '../../craft/symbol';
+import { clip } from '../../craft/symbol';
 import { cloud, inCloud, lettering, thoughtBubble, thoughts, wideCloud } from '../../craft/thoughts';
 
 export const hintanimationthinkingzuliste01a = thoughtBubble(
@@ -9,7 +9,7 @@ export const hintanimationthinkingzuliste01a = thoughtBubble(
   [-34.7, -27.2, 36.4, 29.4],
 );
 
-const [usualCloud, edge] = cloud([2, 5]);
+const [usualCloud, edge] = cloud([2, 7]);
 
 const answer = 'That’s great, Zuli!\nI will be there\nright now. We will\nhave a great time!';
 
@@ -29,8 +29,10 @@ export const hint01thinkingzulis01a = thoughts({
     inCloud({ part: 'bodyBabysleepsayhurry', still: 50, at: [3, -18, 0.54, 0.54, 0, 0, 180], on: 2 }),
     inCloud({ part: 'bodyBabynormalcopy4', at: [0, -24, 0.27, 0.27, 0, 0, 180], on: 3 }),
     inCloud({ part: 'bodyBaby34normal', still: 0, at: [0, 0, 0.36, 0.36, 0, 0, 180], on: 4 }),
-    inCloud({ part: 'Bitmap2', at: [-39.5, -79.5, 0.397, 0.397], on: 5 }),
-    ...drawerTable(7),
+    // Her crib as it stands in the room, leaning to one side, and the way it rocks.
+    inCloud({ part: 'emptyCrib', at: [-3, -10, 0.46, 0.46, 0, 8, 188, 216, 378], on: 5 }),
+    { part: 'Bitmap2', at: [-67, -114, 0.67, 0.67], on: 5 },
+    inCloud({ part: 'openDrawerTable', at: [0, -14, 1.45, 1.45, 0, 0, 0, 1, -24], on: 7 }),
     { part: '_202', at: [53, -44, 0.575, 0.629, 0, 29, 180], on: 8 },
     { part: '_206', at: [41, -41.5, 0.327, 0.327, 0, 0, 180], on: 9 },
     { part: '_206', at: [-41, -41.5, 0.327, 0.327], on: 10 },
@@ -69,11 +71,12 @@ export const girllipscopy = clip({
 });
 
 /** The drawer table with the radio and the spectacles on it, as it stands in the room, but open as she wants it. */
-function drawerTable(on: number): Layer[] {
-  return [
-    { part: 'table', still: 3, at: [0, -11.6, 0.383, 0.381, 0, 0, 180], on },
-    { part: '_211', at: [27, -35, 0.216, 0.212, 0, 0, 180], on },
-    { part: '_207', at: [27, -57.5, 0.22, 0.223, 0, 0, 180], on },
-    { part: '_206', at: [-1, -33, 0.08, 0.08, -10, 0, 180], on },
-  ];
-}
+export const openDrawerTable = clip({
+  bounds: [-29.6, -57.5, 68.1, 78.9],
+  layers: [
+    { part: 'table', still: 3, at: [0, -11.6, 0.383, 0.381, 0, 0, 180] },
+    { part: '_211', at: [27, -35, 0.216, 0.212, 0, 0, 180] },
+    { part: '_207', at: [27, -57.5, 0.22, 0.223, 0, 0, 180] },
+    { part: '_206', at: [-1, -33, 0.08, 0.08, -10, 0, 180] },
+  ],
+});

@@ -23,14 +23,14 @@ export const hint01thinkingbimsy02 = thoughts({
   layers: [
     ...cloud([
       [2, 2],
-      [5, 6],
+      [5, 7],
       [9, 9],
     ]),
     inCloud({ part: 'bodyBaby34normalbubble', still: 18, at: [-8, 8, 0.4, 0.4, 0, 0, 180], on: 2 }),
     { part: 'swing1', still: 0, at: [10, -16, 0.5, 0.5], on: 3 },
     inCloud({ part: 'bimsyOnSofa', at: [0, -14, 0.58, 0.58, 0, 0, 0, 384, 105], on: 5 }),
     inCloud({ part: 'bimsyFlies', at: [0, -15, 0.35, 0.35, 180, 0, 0, 5, -17], on: 6 }),
-    { part: 'cribWithSheet', at: [0, -16, 0.45, -0.45, 0, 0, 0, 24, -13], on: 7 },
+    inCloud({ part: 'cribWithSheet', at: [0, -14, 0.46, -0.46, 0, 0, 0, 22, -6], on: 7 }),
     inCloud({ part: 'bimsyUnderTheSheet', at: [0, 11, 0.58, 0.58, 0, 0, 180], on: 9 }),
     { part: 'Symbol113', at: [0, -14, 1.5, 1.5, 0, 0, 180], on: 12 },
     // Nobody asks for her words at present.

@@ -1,9 +1,8 @@
 /** Pictures of what Zuli and Bimsy wish for, as they then see it in the room. */
 import { clip, type Layer } from '../../craft/symbol';
 import { waves as bimsyWaves, raised, waving } from '../../rigs/friend/front/waving';
-import { mattress, pillow } from '../../rigs/props/crib';
+import { beforeBedding, behindBedding, mattress, pillow } from '../../rigs/props/crib';
 import { room } from '../../rigs/props/room';
-import { blanket } from './props';
 import { unshadowed } from './sofa/together';
 import { up, waves } from './sofa/waving';
 
@@ -30,8 +29,11 @@ export const bimsyFlies = bimsyWaves({
   beats: [[0, { ...waving, leftArm: 18, leftForearm: 12, leftThigh: 10, rightThigh: -10 }]],
 });
 
-/** What lies in the crib: nothing else does. */
-const cribWith = (height: number, ...bedding: readonly Layer[]) =>
-  clip({ bounds: [-64.7, -124.1, 177.1, height], layers: bedding });
-export const cribWithSheet = cribWith(222.2, { ...mattress, still: 0 }, pillow);
-export const cribWithBlanket = cribWith(233, { ...mattress, still: 1 }, pillow, blanket);
+/** The crib as it stands in the room, with what is wanted in it and nothing else. */
+const cribWith = (...bedding: readonly Layer[]) =>
+  clip({ bounds: [-84, -140.1, 196.4, 290.7], layers: [...behindBedding, ...bedding, ...beforeBedding] });
+export const cribWithSheet = cribWith({ ...mattress, still: 0 }, pillow);
+export const cribWithBlanket = cribWith({ ...mattress, still: 1 }, pillow, {
+  part: 'blanketUp',
+  at: [14, 43, 0.84, 0.86, 0, 0, 0, -7.1, 0.8],
+});

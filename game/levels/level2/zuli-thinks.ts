@@ -23,7 +23,7 @@ export const hint01thinkingzulis02 = thoughts({
     ...cloud([
       [3, 3],
       [5, 6],
-      [9, 9],
+      [9, 10],
     ]),
     { part: '_286', at: [0, -13, 0.52, 0.52, 0, 0, 180, 73, 88.5], on: 1 },
     { part: 'Symbol41', at: [7, -16, 0.807, 0.319, 0, 0, 180, 27, 148.2], on: 2 },
@@ -32,7 +32,7 @@ export const hint01thinkingzulis02 = thoughts({
     inCloud({ part: 'bodyBaby34removingtoy', still: 17, at: [24, -32, 0.24, 0.24], on: 5 }),
     inCloud({ part: 'bothOnSofa', at: [0, -14, 0.58, 0.58, 0, 0, 0, 384, 105], on: 6 }),
     inCloud({ part: 'zuliFlies', at: [0, -15, 0.25, -0.25, 0, 0, 0, 0, 32], on: 9 }),
-    { part: 'cribWithBlanket', at: [0, -16, 0.45, 0.45, 180, 0, 0, 24, -13], on: 10 },
+    inCloud({ part: 'cribWithBlanket', at: [0, -14, 0.46, 0.46, 180, 0, 0, 22, -6], on: 10 }),
     // Nobody asks for these at present.
     { part: 'Symbol113', at: [0, -14, 1.3, 1.3, 0, 0, 180], on: 7 },
     { part: 'sofa01', at: [0, -14, 0.6, 0.6, 0, 0, 0, 113.4, 55.3], on: 8 },

@@ -16,7 +16,7 @@ export const hint01thinkingbimsy04 = thoughts({
   },
   layers: [
     ...cloud([7, 8]),
-    { part: 'bathroomdoor', at: [-1, -14, 0.62, 0.41], on: 1 },
+    { part: 'bathroomdoor', at: [-2, -14, 1, 0.38], on: 1 },
     { part: 'crib0step04', still: 1, at: [5, -15, 0.4, 0.4, 0, 0, 180], on: 2 },
     // As they lie on the sofa
     { part: 'Symbol47copy', still: 0, at: [0, -14, 1.7, 1.7], on: 3 },
@@ -27,7 +27,7 @@ export const hint01thinkingbimsy04 = thoughts({
     // She wants to go home. By then her bubble is mirrored.
     inCloud({ part: 'roommaindoor', still: 1, at: [40, -12, 0.45, 0.4, 0, 0, 180], on: 8 }),
     inCloud({ part: 'friendnormalhintcopy', at: [-26, 8, 0.46, 0.46, 0, 0, 180], on: 8 }),
-    { part: 'roommaindoor', at: [-1, -15, 0.62, 0.38, 0, 0, 180], on: 10 },
+    { part: 'roommaindoor', at: [0, -15, 1, 0.355, 0, 0, 180], on: 10 },
     // Nobody asks for her words at present.
     { ...lettering('Mom is calling\nme, I have to\ngo home', 9), at: [0, 0] },
   ],

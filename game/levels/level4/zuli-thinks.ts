@@ -17,7 +17,7 @@ export const hint01thinkingzulis04 = thoughts({
   },
   layers: [
     ...cloud([3, 4]),
-    { part: 'bathroomdoor', at: [-1, -14, 0.62, 0.41], on: [0, 1] },
+    { part: 'bathroomdoor', at: [-2, -14, 1, 0.38], on: [0, 1] },
     { part: 'Symbol68', at: [0, -13, 1.05, 1.05], on: 2 },
     // She wants to have a wash, and then to get to her cat on the wall.
     inCloud({ part: 'bath03', at: [-11, -12, 0.55, 0.55], on: 3 }),
