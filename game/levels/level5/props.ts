@@ -24,7 +24,7 @@ export const Symbol74 = pickable(
   ],
 );
 
-/** The glass that somebody dropped. What it held has dried up long ago. */
+/** The glass that somebody dropped lies beside the table. What it held has dried up long ago. */
 export const gls = pickable(
   [-53, -47, 106, 94],
   [{ part: 'Symbol55', still: 44, at: [-0.1, 0.1, 0.674, 0.674, 5.7, 0, 0, 26.5, 35.1], on: 0 }, roomy],

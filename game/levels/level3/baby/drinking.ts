@@ -128,7 +128,7 @@ export const bodyBaby34scare = drinks({
         [flies]: {},
         13: { x: 165, y: -42, r: -30, sx: 1, sy: 1, ease: 'in' },
         16: { x: 200, y: 0 },
-        [last]: { x: 211.8, y: 190, r: 0 },
+        [last]: { x: 224, y: 194, r: 100 },
       },
       on: [flies, last],
     },

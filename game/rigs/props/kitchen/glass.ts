@@ -34,26 +34,35 @@ export const glasss = clip({
   ],
 });
 
-/** Zuli has drunk half of her water when she drops the glass. On the floor the rest dries up. */
-const water = [28.7, 58, 0.77, 0.48, -5.5] as const;
-const tumbler: Layer = { part: '_375', at: [-6.7, 0.4, 0.364, 0.364, -5.5] };
+/** Zuli has drunk half of her water when she drops the glass. */
 export const halfFullGlass = clip({
   bounds: [-6.7, -5.3, 66.3, 80.7],
-  layers: [{ part: 'Symbol78', at: water }, tumbler],
+  layers: [
+    { part: 'Symbol78', at: [28.7, 58, 0.77, 0.48, -5.5] },
+    { part: '_375', at: [-6.7, 0.4, 0.364, 0.364, -5.5] },
+  ],
 });
+
+/** It lies on its side on the floor, and what has run out of it dries up. */
 export const Symbol55 = clip({
   frames: 45,
-  bounds: [-6.7, -5.3, 66.3, 80.7],
+  bounds: [0.6, 10.4, 108.8, 65.7],
   stops: 44,
   layers: [
-    { part: '_376', at: [2, 60, 0.296, 0.297] },
-    { part: 'Symbol78', at: { 0: water, 44: { alpha: 0 } } },
-    tumbler,
+    {
+      shape: {
+        path: 'M49 67C45 60 57 56 69 58 77 54 101 54 104 60 113 62 110 70 100 71 91 77 71 76 65 72 57 74 51 72 49 67Z',
+        fill: '#9FD6F2',
+      },
+      at: { 0: { alpha: 0.8 }, 44: { alpha: 0 } },
+    },
+    { part: '_376', at: [7, 58, 0.37, 0.25] },
+    { part: '_375', at: [39.5, 43.2, 0.34, 0.34, 99, 0, 0, 81.5, 104] },
   ],
 });
 
 /** The same glass on the floor beside the table. Whoever drops it starts `glass`, or it has dried up unseen. */
 export const fallgals = clip({
-  bounds: [61.5, -25.4, 40.2, 54.5],
+  bounds: [62.2, -17.7, 73.6, 50.2],
   layers: [{ name: 'glass', part: 'Symbol55', at: [81.6, 0.1, 0.674, 0.674, 5.7, 0, 0, 26.5, 35.1] }],
 });
