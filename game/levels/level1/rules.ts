@@ -88,22 +88,22 @@ export const rules: Rules = {
     {
       baby: 'h_magzine',
       tap: { on: 'magzinehit', hand: 11, takes: 'Dmagzine', to: { drawer: 0 } },
-      drop: { on: 'szulihit', to: { sleepzuli: 'Expnormalbook' }, also: bounces(8), ask: { baby: 'h_specs' } },
+      drop: { on: 'szulihit', hand: 8, to: { sleepzuli: 'Expnormalbook' }, also: bounces(8), ask: { baby: 'h_specs' } },
     },
     {
       baby: 'h_specs',
       tap: { on: 'specs', hand: 12, takes: 'Dspecs', to: { specs: 1 } },
-      drop: { on: 'szulihit', to: { sleepzuli: 'readbook' }, also: bounces(8) },
+      drop: { on: 'szulihit', hand: 14, to: { sleepzuli: 'readbook' }, also: bounces(8) },
     },
     {
       baby: 'h_paper1',
       tap: { on: 'sleepzuli.paper1', hand: 13, takes: 'Dpaper', to: { 'sleepzuli.paper1': 1 } },
-      drop: { on: 'szulihit', to: { sleepzuli: 'makeplane1' }, also: bounces(8) },
+      drop: { on: 'szulihit', hand: 8, to: { sleepzuli: 'makeplane1' }, also: bounces(8) },
     },
     {
       baby: 'h_paper2',
       tap: { on: 'sleepzuli.paper2', hand: 20, takes: 'Dpaper2', to: { 'sleepzuli.paper2': 1 } },
-      drop: { on: 'szulihit', to: { sleepzuli: 'makeplane2' }, also: bounces(8) },
+      drop: { on: 'szulihit', hand: 8, to: { sleepzuli: 'makeplane2' }, also: bounces(8) },
     },
     {
       baby: 'h_specs1',
@@ -128,7 +128,7 @@ export const rules: Rules = {
     {
       baby: 'h_crayon',
       tap: { on: 'crayon', hand: 16, takes: 'Dcrayon', to: { crayon: 1 } },
-      drop: { on: 'wallzuli', to: { wallzuli: 'painting' } },
+      drop: { on: 'wallzuli', hand: 15, to: { wallzuli: 'painting' } },
     },
     {
       baby: 'h_zuli2',
@@ -146,12 +146,12 @@ export const rules: Rules = {
     {
       baby: 'h_plane',
       tap: { on: 'floorplane', hand: 18, takes: 'Dfloorplane', to: { floorplane: 1 } },
-      drop: { on: 'zuli', to: { zuli: 'plane' } },
+      drop: { on: 'zuli', hand: 21, to: { zuli: 'plane' } },
     },
     {
       baby: 'h_phone',
       tap: { on: 'phone', hand: 19, takes: 'Dphone', hide: ['phone'], to: { phone: 1 } },
-      drop: { on: 'zuli', to: { zuli: 'phone' } },
+      drop: { on: 'zuli', hand: 21, to: { zuli: 'phone' } },
     },
   ],
 };

@@ -3,7 +3,7 @@ import { pointsAt } from '../../rigs/props/pointers';
 
 export const Step2hand = pointsAt([
   [860, 214, 171.5], // away, right of the stage
-  [322, 160, 252], // the chips
+  [318, 171, 252], // the chips
   [171, 123, 215], // the door
   [219, 178, 205], // Bimsy at the door
   [511, 202, 215], // her place by the chips
@@ -25,4 +25,5 @@ export const Step2hand = pointsAt([
   [433, 118, 215], // Bimsy on the sofa
   [317, 192, -25, 'flipped'], // the seat of the sofa, which nobody asks for at present
   [450, 190, 215], // Bimsy under the sheet
+  [700, 226, 215], // the radio
 ]);

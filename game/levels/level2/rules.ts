@@ -105,9 +105,9 @@ export const rules: Rules = {
     {
       friend: 'h_radio',
       // Zuli switches it on, whichever of the two is tapped.
-      tap: ['radiozuli', 'radio'].map((on) => ({
+      tap: ['radio', 'radiozuli'].map((on) => ({
         on,
-        hand: 13,
+        hand: 23,
         to: { radiozuli: 'radio', radiofriend: 'normal' },
       })),
     },

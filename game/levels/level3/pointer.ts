@@ -4,23 +4,24 @@ import { pointsAt } from '../../rigs/props/pointers';
 
 export const Step3hand = pointsAt([
   [861, 197, 171.5], // away, right of the stage
-  [525, 340, 161.6], // Zuli's burger
+  [531, 346, 225], // Zuli's burger
   [376, 320, -1.7, 'flipped'], // the fries
-  [470, 278, 245], // the ketchup in Bimsy's hand
+  [470, 262, 95, 'flipped'], // the ketchup in Bimsy's hand, from above: it would be hidden
   [539, 385, 154.1], // the water bottle
   [584, 405, 128.6], // the glass
   [247, 188, 8, 'flipped'], // the spoon
   [440, 85, 199.8], // the cupboard's door
   [455, 430, 119.3], // the cloth
   [655, 160, 250], // the sign that leads on
-  [462, 250, 149.8], // Zuli's place under the shelf
+  [462, 250, 149.8], // Zuli under the shelf
   [350, 250, 20.9, 'flipped'], // Bimsy's place under the shelf
-  [556, 284, 225], // Zuli at the table
+  [594, 284, 215], // Zuli at the table
   [418, 292, 230], // Bimsy at the table
   [398, 400, 127.3], // the ketchup on the table
   [367, 380, -1.7, 'flipped'], // the juice
-  [486, 216, 215], // Zuli's cheek, white with flour
+  [484, 228, 215], // Zuli's cheek, white with flour
   [327, 220, -30, 'flipped'], // and Bimsy's
+  [462, 214, 95, 'flipped'], // Zuli's place under the shelf: she is carried before it
 ]);
 
 export const bathroombtncopy = dropsIn('batharrowcopy');

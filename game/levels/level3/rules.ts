@@ -65,7 +65,7 @@ export const rules: Rules = {
       tap: { on: 'zulihit', hand: 12, lifts: 'Dbaby', to: { zuli: 'blank' } },
       drop: {
         on: 'zuli1',
-        hand: 10,
+        hand: 18,
         baby: 'zuli1',
         show: ['zuli1'],
         to: { zuli1: 'normal' },

@@ -31,7 +31,7 @@ export const Step4hand = pointsAt([
   [603, 374, 215], // and the other
   [671, 365, 215], // the star
   [690, 408, 215], // the ball
-  [662, 446, 215], // the tube of soapy water
+  [650, 440, 8, 'flipped'], // the tube of soapy water
 ]);
 
 export const bathroombtnkitchen = dropsIn('batharrowkitchen', [-64.1, -383.4, 138, 242.5]);

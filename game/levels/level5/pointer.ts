@@ -8,8 +8,8 @@ export const Step5hand = pointsAt([
   [577, 280, 205], // Zuli at the table
   [405, 235, 146.3], // her place by the window
   [705, 148, 215], // the sign that leads on
-  [668, 404, 171.5], // the glass on the floor
-  [409, 403, 205], // the ketchup
+  [690, 421, 225], // the glass on the floor
+  [404, 413, 250], // the ketchup
   [452, 433, 145], // the cloth
   [650, 280, 171.5], // the broom
 ]);
