@@ -19,7 +19,7 @@ export const hint01thinkingbimsy03 = thoughts({
     { part: 'boxOfFries', still: 0, at: [0, -12, 1.3, 1.3, 0, 0, 0, 0, 4], on: 1 },
     { part: '_394', at: [0, -11, 0.56, 0.56, 0, 0, 0, 45.5, 80], on: 2 },
     { part: 'Symbol56', at: [0, -11, 0.5, 0.5, 0, 0, 0, 51, 77], on: 3 },
-    ...underCupboard({ part: 'friendhntcopy', at: [-30, 25, 0.5, 0.5], on: 4 }),
+    ...underCupboard({ part: 'friendhntcopy', at: [42, 22, 0.62, 0.62], on: 4 }, -98),
     inCloud({ part: 'Symbol107', at: [2, 38, 0.84, 0.84], on: 5 }),
     wiping(5),
     { ...lettering('Ok!', 6), at: [0, 0] },

@@ -10,7 +10,7 @@ export const Step3hand = pointsAt([
   [539, 385, 154.1], // the water bottle
   [584, 405, 128.6], // the glass
   [247, 188, 8, 'flipped'], // the spoon
-  [440, 85, 199.8], // the cupboard's door
+  [452, 97, 199.8], // the cupboard's door, below its cookie
   [455, 430, 119.3], // the cloth
   [655, 160, 250], // the sign that leads on
   [462, 250, 149.8], // Zuli under the shelf

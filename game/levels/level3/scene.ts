@@ -67,7 +67,7 @@ export const Level3 = clip({
     place('fhit2', [465, 267.5, 0.251, 0.311]),
 
     { name: 'diagBox', part: 'Mc_Textformomst3', at: [469.7, 190.3, 1, 1, 0, 0, 180] },
-    { name: 'bubbleH', part: 'hintanimationthinkingzuliste03', at: [506.4, 203, 1, 1, 0, 0, 0, -3.6, 2.8] },
+    { name: 'bubbleH', part: 'hintanimationthinkingzuliste03', at: [592, 182, 1, 1, 0, 0, 0, -3.6, 2.8] },
     { name: 'bubbleF', part: 'hintanimationthinkingbimsy3', at: [326.1, 233.7, 1, 1, 0, 0, 0, -3.6, 2.9] },
     ...linkBar,
     { name: 'hand', part: 'Step3hand' },

@@ -22,9 +22,9 @@ const upright = (say: string, on: number): Layer => ({ ...lettering(say, on), at
 export const wiping = (on: number): Layer =>
   inCloud({ name: 'hand', part: 'handcursoranimation', at: [22, 2, 1.459, 1.459, 66.6], on });
 
-/** Whoever wants to be carried to the cupboard thinks of herself under its yellow door. */
-export const underCupboard = (child: Layer): readonly Layer[] => [
-  inCloud({ part: 'Symbol3_1', still: 0, at: [-35, -49, 0.56, 0.56], on: child.on }),
+/** Whoever wants to be carried to the cupboard thinks of herself by its yellow door, behind which the cookies are. */
+export const underCupboard = (child: Layer, x: number): readonly Layer[] => [
+  inCloud({ part: 'Symbol3_1', still: 0, at: [x, -22, 0.84, 0.84], on: child.on }),
   inCloud(child),
 ];
 
@@ -47,7 +47,7 @@ export const hint01thinkingzulis03 = thoughts({
     upright('Mom will be\nhere soon,\nI must hurry', 6),
     upright('I need to clean\nup the kitchen\nbefore Mom is here', 7),
     upright('Stop\nlaughing', 8),
-    ...underCupboard({ part: 'bodyhintcopy', at: [14, 23, 0.33, 0.33, 0, 0, 180], on: 9 }),
+    ...underCupboard({ part: 'bodyhintcopy', at: [-36, 20, 0.42, 0.42, 0, 0, 180], on: 9 }, -44),
     { part: '_415', at: [0, -11, 0.4, 0.4, 0, 0, 0, 47.5, 108.5], on: 10 },
     upright("Let's eat\ncookies", 11),
     { part: '_384', at: [0, -10, 0.38, 0.38, 51.1, 0, 0, 56.5, 167], on: 12 },

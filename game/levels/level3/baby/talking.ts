@@ -2,7 +2,8 @@
 import { type Beat, skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { speaks } from '../../../rigs/baby/lips';
-import { eachEye, worried } from '../../../rigs/baby/looks';
+import { ahead, eachEye, worried } from '../../../rigs/baby/looks';
+import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { behindHands, bones, raisedForearm, reach } from '../../../rigs/baby/quarter/joints';
 import { standing } from '../../../rigs/baby/quarter/rest';
 import { stained } from '../../../rigs/baby/quarter/stained';
@@ -85,12 +86,29 @@ const shows = (up: number, head: number) => ({ ...reach('left', [-116, 4 - up], 
 /** The frames from and to which she talks, three times over, and the ticks that she takes for it. */
 const [talks, again] = [9, 40];
 const silent = talks + 3 * (again - talks);
+
+/** Up at the cupboard, at the viewer's left. Then she looks whether Bimsy sees it too. */
+export const leftEyeOnCupboard = eye(left, { eyeball: 'iball3_4', ball: { x: -3, y: -4.5 } });
+export const rightEyeOnCupboard = eye(right, { eyeball: 'iball3_4', ball: { x: 14.4, y: -3.5 } });
+const onCupboard = ['leftEyeOnCupboard', 'rightEyeOnCupboard'] as const;
+export const [leftEyeShows, rightEyeShows] = eachEye(silent + 12, [
+  [0, ahead],
+  [talks, onCupboard],
+  [38, ahead],
+  [64, onCupboard],
+  [84, ahead],
+]);
 export const bodyBaby34eatcookies = raises({
   frames: 51,
   from: silent + 10,
   bounds: standing,
   order,
-  change: { leftHand: { still: 17, at: { rx: -13, ry: -8 } }, mouth: { still: { 0: 0, ...speaks(8, 8, 0, 4) } } },
+  change: {
+    leftEye: { part: 'leftEyeShows', synched: 0 },
+    rightEye: { part: 'rightEyeShows', synched: 0 },
+    leftHand: { still: 17, at: { rx: -13, ry: -8 } },
+    mouth: { still: { 0: 0, ...speaks(8, 8, 0, 4) } },
+  },
   beats: [
     [0, {}],
     [talks, shows(0, 2)],
