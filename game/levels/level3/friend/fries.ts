@@ -1,7 +1,9 @@
 /** Bimsy has a fry, and then ketchup to go with it. The table hides her up to her chest, so she holds both up. */
+import { skeleton } from '../../../craft/bones';
 import { atPass } from '../../../craft/passes';
+import { clip } from '../../../craft/symbol';
 import { elbows } from '../../../rigs/friend/side/arms';
-import { leftArm, legs, reach, standing, stands } from '../../../rigs/friend/side/rest';
+import { joints, leftArm, legs, moody, reach, standing, stands } from '../../../rigs/friend/side/rest';
 
 export const order = [
   ...[...legs, 'hip', 'backHair', ...leftArm, 'dress', 'rightArm', 'face', 'mouth', 'eyes', 'frontHair'],
@@ -107,13 +109,40 @@ const twice = (picks: Record<number, number>) => ({
   ...Object.fromEntries(Object.entries(picks).map(([frame, pick]) => [Number(frame) + pass, pick])),
 });
 
-export const friendFrenchfries = stands({
+/** On the end of a fry, until she bites it off. */
+export const ketchupOnFry = clip({
+  bounds: [11.8, 1.5, 8.9, 7.3],
+  layers: [
+    {
+      shape: {
+        path: 'M-5.2-2.6C-3-4.8 3-4.6 4.6-2.6 6.4-.4 5.4 3.4 2.6 4.2-.4 5 -4.6 4.4-5.8 2-6.6 .4-6.2-1.6-5.2-2.6Z',
+        fill: '#F0433A',
+        stroke: '#B0242A',
+        width: 1,
+      },
+      at: [16.4, 5.2, 0.72, 0.72, 14],
+    },
+  ],
+});
+const dips = skeleton(
+  { ...moody, dip: { part: 'ketchupOnFry', at: moody.rightHand.at } },
+  { ...joints, rightHand: { ...joints.rightHand, parts: ['rightHand', 'dip'] } },
+);
+
+export const friendFrenchfries = dips({
   frames: pass + 1,
   from: pass,
   bounds: standing,
-  order,
+  order: [...order, 'dip'],
   change: {
     ...withKetchup,
+    dip: {
+      on: [
+        [3, 8],
+        [51, pass + 8],
+        [pass + 51, 2 * pass],
+      ],
+    },
     rightHand: { part: 'bimsyHand', still: twice({ 0: 8, 9: 9, 35: 5, 47: 8 }) },
     mouth: { still: twice({ 0: 0, 4: 3, 11: 0, 21: 1, 27: 0, 33: 1, 40: 0, 47: 1, 53: 0 }) },
   },
