@@ -38,7 +38,14 @@ const withGlass = {
   flyingGlass: { part: 'halfFullGlass', at: [-2, 14, size, size, 45, 0, 0, 26.5, 35.1] },
   spray: { part: 'Symbol57', at: [-30, -8] },
 } as const;
-const drinks = skeleton(withGlass, { ...bones, glass: { joint: mouth, parts: ['glass'], on: 'body' } });
+const drinks = skeleton(withGlass, {
+  ...bones,
+  // Her eyes grow wide by themselves.
+  head: { ...bones.head, parts: ['face', 'hair'] },
+  leftEye: { joint: [-55, -50], parts: ['leftEye'], on: 'head' },
+  rightEye: { joint: [20, -50], parts: ['rightEye'], on: 'head' },
+  glass: { joint: mouth, parts: ['glass'], on: 'body' },
+});
 const order = [...behindHands, 'leftForearm', 'glass', 'leftHand', 'rightForearm', 'rightHand'];
 
 /** The glass away from her mouth by so much, tilted towards it, and both hands on the glass. */
@@ -113,13 +120,16 @@ function flings(x: number, y: number, turn: number) {
   };
 }
 
+/** What a fright! */
+const wide = { leftEye: { sx: 1.15, sy: 1.25, y: -3 }, rightEye: { sx: 1.15, sy: 1.25, y: -3 } } as const;
+
 export const bodyBaby34scare = drinks({
   bounds: [-128.8, -188.7, 265.8, 434.1],
   order: [...order, 'flyingGlass', 'spray'],
   change: {
     leftEye: { part: 'leftEyeIsStartled', synched: 0 },
     rightEye: { part: 'rightEyeIsStartled', synched: 0 },
-    mouth: { still: { 0: 0, [spits]: 6, 16: 3 } },
+    mouth: { still: { 0: 0, [spits]: 6, 12: 2 } },
     leftHand: { still: { 0: 2, [spits]: 5 } },
     glass: { still: 44, on: [0, flies - 1] },
     // Over the edge of the table, or it would fall behind it
@@ -145,10 +155,11 @@ export const bodyBaby34scare = drinks({
     [
       10,
       {
-        ...{ body: 3, head: { r: -6, x: -4, y: 2 }, mouth: { sx: 1.2, sy: 1.2 } },
+        ...{ body: 3, head: { r: -6, x: -4, y: 2 }, mouth: { sx: 1.2, sy: 1.2 }, ...wide },
         ...{ ...reach('left', [-92, 6], 40, -60, 3), ...flings(72, 0, 80) },
       },
     ],
+    [16, { ...reach('left', [-84, 8], 35, -60), ...flings(66, 6, 85), head: { r: -6, x: -3, y: 4 }, ...wide }],
     [last, { ...reach('left', [-76, 12], 30, -60), ...flings(60, 12, 90), head: { r: -5, y: 8 } }],
   ],
   scripts: {

@@ -2,14 +2,29 @@
 import { together } from '../../../craft/acting';
 import { skeleton } from '../../../craft/bones';
 import { type Difference, pose, type Rig } from '../../../craft/rig';
-import { copy, type Key, once } from '../../../craft/symbol';
+import { type Key, once } from '../../../craft/symbol';
+import { ahead, aside, eachEye } from '../../../rigs/baby/looks';
 import { bones } from '../../../rigs/baby/quarter/joints';
 import { calm, idle, sobbing, tense } from '../../../rigs/baby/quarter/poses';
 import { standing } from '../../../rigs/baby/quarter/rest';
 import { stained } from '../../../rigs/baby/quarter/stained';
 
 export const bodyBaby34normalketchup = pose(stained, { ...idle, frames: 24, beat: [11, 23] });
-export const bodyBaby34normalcopy2 = copy(bodyBaby34normalketchup);
+/** Under the shelf she soon glances at the alarm clock, which may just be ringing. */
+export const [leftEyeHearsClock, rightEyeHearsClock] = eachEye(210, [
+  [0, ahead],
+  [12, ahead, once(2)],
+  [18, aside, once(8)],
+  [70, aside, once(2)],
+  [76, ahead, once(8)],
+  [108, ahead],
+]);
+export const bodyBaby34normalcopy2 = pose(stained, {
+  ...idle,
+  change: { leftEye: { part: 'leftEyeHearsClock' }, rightEye: { part: 'rightEyeHearsClock' } },
+  frames: 24,
+  beat: [11, 23],
+});
 
 const white = { ...stained, flour: { part: 'flour11', at: [-10.7, -58] } } satisfies Rig;
 
