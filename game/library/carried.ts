@@ -47,16 +47,8 @@ export const Symbol135 = clip({
 export const Symbol99 = copy(Symbol135);
 
 /** The blanket and the bed sheet, held near their upper edge. */
-export const Symbol92 = part(
-  'blanket11',
-  [-2, -32.8, 0.696, 0.666, 0, 4.5, 0, -8.3, -70.2],
-  [-24.6, -41.1, 49.7, 108.8],
-);
-export const Symbol93 = part(
-  'Symbol70',
-  [-2, -36.6, 0.696, 0.666, 0, 4.5, 0, -8.3, -70.2],
-  [-24.7, -44.7, 49.8, 108.7],
-);
+export const Symbol92 = part('blanket11', [-2, -32.8, 0.696, 0.666, 0, 4.5, 0, -8.3, -70.2], [-42, -38.8, 81.8, 97.2]);
+export const Symbol93 = part('Symbol70', [-2, -36.6, 0.696, 0.666, 0, 4.5, 0, -8.3, -70.2], [-42, -42.6, 81.8, 97.2]);
 
 /** Cloth, broom and one French fry. */
 export const Symbol102 = part('Symbol68', [0, 6.7], [-33.9, -40.6, 67.9, 93.4]);

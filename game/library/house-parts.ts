@@ -36,4 +36,4 @@ export const crib08 = part('_133', [0, -0.4, 0.272, 0.272]);
 export const crib02 = part('_135', [-0.1, -1, 0.63, 0.63]);
 export const crib07 = part('_129', [0.2, -0.6, 0.434, 0.399]);
 export const crib03 = part('_134', [0.8, 0.8, 0.6, 0.6]);
-export const blanket11 = part('_350', [-29.4, -82.7, 0.607, 0.607]); // folded
+export const blanket11 = part('_350', [-55.5, -79.3, 0.605, 0.605]); // hanging from a hand
