@@ -18,7 +18,6 @@ export const table = clip({
     { part: '_198', at: [-100.5, -28.5, 0.469, 0.469], on: partlyOpen },
     { part: '_200', at: [-122.7, -41.7, 0.556, 0.556], on: 2 },
     { part: 'toy', name: 'toy22', at: [-42, -13, 1, 1, 20], on: 1 },
-    { part: 'tou', name: 'toy33', at: [-84, -24, 1, 1, 0, -18, 162], on: 1 },
     { part: 'toy11', name: 'toy11', at: [-69, -6, 1, 1, -16], on: 1 },
     { part: 'STORYBOOK1', name: 'magzine', at: [-57.3, -7.9, 0.595, 0.607, 0, -27.1], on: 2 },
     { part: 'bubble', at: [-62, -14], on: 4 },
@@ -26,6 +25,8 @@ export const table = clip({
     { part: '_201', at: [-122.6, -41.8, 0.463, 0.463], on: 2 },
     { part: '_204', at: [-77, -87.1, 0.634, 0.634], on: partlyOpen },
     { part: '_205', at: [-77, -87.1, 0.633, 0.634], on: 2 },
+    // In the free corner, over the front, which would cut it
+    { part: 'tou', name: 'toy33', at: [-37, 4, 0.86, 0.86, 118], on: 1 },
   ],
 });
 

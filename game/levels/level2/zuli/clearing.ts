@@ -10,9 +10,9 @@ import {
   inHand,
   ofTable,
   radio,
-  size,
   star,
   type Toy,
+  tube,
 } from '../../../rigs/baby/quarter/at-drawer';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
@@ -42,9 +42,9 @@ const { body, dress, ...front } = others;
 const tubeAt = [...bones.leftHand.joint, 1.144, 1.144, 0, 0, 0, -10.2, -10.9] as const;
 const clearer = {
   table: { part: 'tablecopy2', at: ofTable(0, 0) },
-  tube: { part: 'tou', at: [-52.5, 168.7, size, size, 18] },
   ball: { part: 'toy', at: ball.lies },
   star: { part: 'toy11', at: star.lies },
+  tube: { part: 'tou', at: tube.lies },
   tableTop: { part: '_204', at: ofTable(-77, -87.1, 0.634) },
   radio,
   leftArm,
@@ -110,7 +110,7 @@ export const bodyBaby34removingtoy = clears({
     [26, bends(-18, -8, 24, ball.wrist, 20)],
     [32, bends(-20, -9, 28, ball.wrist, 20)],
     [41, bends(-6, -2, 4, [-120, 112], 25)],
-    [takesTube, bends(-18, -8, 26, [-62, 152], 0, -20)],
+    [takesTube, bends(-24, -11, 28, tube.wrist, 0, -18)],
     [61, bends(-7, -4, 8, [-106, 122], 30, -45)],
     [68, bends(-2, 0, 0, [-76, 104], 22, -75)],
     [75, reach('left', [-54, 110], 14, -80)],

@@ -5,7 +5,7 @@ import { show } from '../../../craft/scene';
 import { once, type Script } from '../../../craft/symbol';
 import type { Game } from '../../../game';
 import { ahead, down, eachEye } from '../../../rigs/baby/looks';
-import { ball, bends, drawerFront, inHand, radio, star } from '../../../rigs/baby/quarter/at-drawer';
+import { ball, bends, drawerFront, inHand, radio, star, tube } from '../../../rigs/baby/quarter/at-drawer';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { bones } from '../../../rigs/baby/quarter/joints';
 import { looksForToy } from '../toys';
@@ -83,8 +83,8 @@ export const bodyBaby34placetoys2 = tidies({
   change: { ...pleased, held: { still: { 0: 29, 8: 30 }, on: [0, 13] }, leftHand: { on: [14, 23] } },
   beats: [
     [0, {}],
-    [8, bends(-12, -6, 18, [-76, 130], 10, 10)],
-    [14, bends(-18, -8, 26, [-52, 152], 10, 25)],
+    [8, bends(-14, -7, 20, [-104, 136], 10, 10)],
+    [14, bends(-24, -11, 28, tube.wrist, 10, 25)],
     [23, {}],
   ],
   scripts: { 14: ({ game }) => lies(game, 'toy33'), 23: done('toy33') },

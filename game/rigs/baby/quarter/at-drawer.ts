@@ -26,6 +26,7 @@ export interface Toy {
 }
 export const star = { lies: [-78.6, 200, size, size, 0, 16, 196], wrist: [-80, 168] } as const satisfies Toy;
 export const ball = { lies: [-125.7, 187.8, size, size, 0, -20, 160], wrist: [-116, 160] } as const satisfies Toy;
+export const tube = { lies: [-134.4, 217.5, 1.5, 1.5, 0, -118, 62], wrist: [-146, 190] } as const satisfies Toy;
 
 /** As if it hung from her hand at her side. */
 export function inHand({ lies: [x, y, ...lie], wrist }: Toy): Placement {
