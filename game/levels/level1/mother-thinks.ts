@@ -28,7 +28,7 @@ export const hint01thinkingmom01 = thoughts({
 
 /** She holds Zuli, who sleeps; both down to Zuli's feet. */
 export const Hint = clip({
-  bounds: [-40.7, -90.3, 84.7, 99.3],
+  bounds: [-40.7, -90.3, 88, 99.3],
   layers: [
     { mask: 'half', shape: { path: 'M-60-110H60V9H-60Z' } },
     { part: 'momholdzuli', still: 0, at: [3.6, 0, 0.29, 0.29], inside: 'half' },

@@ -6,12 +6,13 @@ import { breathesInArms, rocksWithBag } from '../../rigs/mother/holding';
 import { movesWithBag, uprightWithBag } from '../../rigs/mother/standing';
 
 export const mc_mom_step04b = holder({
-  bounds: [-119.8, -241.6, 291.9, 624.6],
+  bounds: [-119.8, -241.6, 303.6, 624.6],
   at: [0, 0],
   behind: [
     { part: '_51', at: [-32.8, 349.8, 0.448, 0.664], on: [0, 3] },
-    // In the end hearts rise from behind her shoulder.
-    { part: 'Heart01', at: [-40, -95, 0.8, 0.8], on: 1 },
+    // Hearts rise from the two as she speaks: they tell what she says.
+    { part: 'Heart01', at: [92, -112, 0.8, 0.8, 0, 0, 180], on: [0, 1] },
+    { part: 'Heart01', at: [-62, -110, 0.8, 0.8], on: 1 },
   ],
   poses: [
     ['withzuli'],
@@ -51,12 +52,12 @@ export const mom_eye_01sad = motherEyes({
   ],
 });
 
-export const normalholdby04b = breathesInArms({ bounds: [-176.2, -183.6, 309.3, 419.6] });
+export const normalholdby04b = breathesInArms({ bounds: [-176.2, -183.6, 325, 419.5] });
 
 /** She looks down at Zuli. */
 export const mom_eye_01copy = motherEyes({ left: [-23.1, 10.7], right: [33, 11.7] });
 
-const bounds = [-152.9, -311.5, 291.8, 624.2] as const;
+const bounds = [-152.9, -311.5, 303.6, 624.2] as const;
 const tender = { zuli: { part: 'normalholdby04b' }, eyes: { part: 'mom_eye_01copy' } };
 
 export const momholdzulicopy = rocksWithBag({

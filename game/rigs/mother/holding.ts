@@ -23,10 +23,10 @@ export const held = {
   leftEye: { part: 'Eyebkink001', still: 8, at: [-74.5, -21.3, 0.907, 0.967, 0, -20.3, -17.5] },
   rightForearm: { part: 'bhand', still: 3, at: [35.1, 82.2, 1, 1.066, 0, 45.2, -134.8, -0.1, -25.2] },
   rightHand: { part: 'bpaw', still: 0, at: [0.7, 118.5, 1.162, 1.01, 0, 41.5, -144, -8.9, -6.8] },
-  letters: { part: 'zzzzzzzz', at: [122, -62, 1.3, 1.3, 0, 0, 180] },
+  letters: { part: 'zzzzzzzz', at: [130, -62, 2.2, 2.2, 0, 0, 180] },
 } satisfies Rig;
 
-export const normalholdbymom = pose(held, { frames: 1, bounds: [-176.2, -183.6, 309.6, 419.6], whole: true });
+export const normalholdbymom = pose(held, { frames: 1, bounds: [-176.2, -183.6, 325, 419.5], whole: true });
 /** As the player carries her to the crib, and from it to her mother. */
 export const normalholdbymomcopy = copy(normalholdbymom);
 export const normalholdbymomcopy2 = copy(normalholdbymom);
@@ -70,7 +70,7 @@ const beats = [
   [92, {}],
 ] as const;
 
-export const momholdzuli = skeleton(holding, joints)({ frames: 15, bounds: [-152.9, -311.5, 291.9, 624.2], beats });
+export const momholdzuli = skeleton(holding, joints)({ frames: 15, bounds: [-152.9, -311.5, 303.6, 624.2], beats });
 
 const rocks = skeleton(holdingWithBag, { ...joints, bag: { joint: [-60, -130], parts: ['bag'], on: 'body' } });
 export const rocksWithBag = ({ change = {}, ...clip }: Pick<Difference, 'bounds' | 'change' | 'scripts'>) =>

@@ -26,7 +26,7 @@ export const papers: readonly Placement[] = [
 ];
 
 export const Mc_Babysittingcribstep01 = holder({
-  bounds: [-127.4, -162.8, 252.6, 394],
+  bounds: [-127.4, -163.2, 281.5, 394.6],
   at: [-2.4, -55.5, 1, 1, 0, 0, 0, 0, -0.3],
   behind: [
     { part: 'Symbol11shadow', at: [-0.4, 56.1], on: whileLying },

@@ -2,7 +2,7 @@
 import { holder } from '../../../craft/symbol';
 
 export const mc_mom_step01 = holder({
-  bounds: [-119.8, -241.6, 291.9, 624.6],
+  bounds: [-119.8, -241.6, 303.6, 624.6],
   at: [0, 0],
   behind: [{ part: '_51', at: [-32.8, 349.8, 0.448, 0.664], on: [0, 4] }],
   poses: [

@@ -24,7 +24,7 @@ const rubbing: Gesture = {
   },
 };
 
-export const letters = { letters: { part: 'zzzzzzzz', at: [88, -12, 1, 1, 4] } } satisfies Rig;
+export const letters = { letters: { part: 'zzzzzzzz', at: [104, -14, 2, 2, 4] } } satisfies Rig;
 export const bodyBabysleepstep1 = lies({ ...asleep, ...letters }, breath);
 
 export const bodyBabysleepstep4 = lies(awake, breath);

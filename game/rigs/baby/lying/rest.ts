@@ -30,10 +30,12 @@ export const awake = { ...others, eyes: { part: 'Eyefrontblink', at: asleep.eyes
 
 /** The whole figure. */
 export const lying = [-89.8, -82.7, 194.6, 313.3] as const;
+/** The sleep letters rise beside her. */
+const lyingWithLetters = [-89.8, -83.1, 225.2, 313.4] as const;
 
 /** She goes from pose to pose. */
 export const lies = (parts: Rig, beats: readonly Beat[], scripts?: Scripts) =>
-  act(parts, { bounds: lying, beats, scripts });
+  act(parts, { bounds: parts.letters ? lyingWithLetters : lying, beats, scripts });
 
 /** Her head turned by an angle and moved to a place, with all that lies on it. */
 export const head = together(awake, ['head', 'mouth', 'eyes']);
