@@ -3,12 +3,13 @@ import { show } from '../../../craft/scene';
 import { once } from '../../../craft/symbol';
 import { goesBack, leansOn, tidying, wrists } from './tidying';
 
-/** It slides along with the strokes of the other one. */
+/** Beside the glass it slides along with the strokes of the other one. */
+const besideGlass = { x: 104, y: 112, r: -20, ease: 'inOut' } as const;
 const right = leansOn('right', 53, {
-  14: { x: 72, y: 118, ease: 'inOut' },
-  21: { ease: 'inOut' },
-  34: { x: 88, ease: 'inOut' },
-  45: { x: 72, ease: 'inOut' },
+  14: besideGlass,
+  21: besideGlass,
+  34: { ...besideGlass, x: 112 },
+  45: besideGlass,
 });
 
 export const bodyBabycleanthetable = tidying({
@@ -29,16 +30,16 @@ export const bodyBabycleanthetable = tidying({
       7: { x: -25.4, y: 70, ease: 'inOut' },
       11: { x: -30, y: 96.5, ease: 'inOut' },
       21: { x: -57, y: 112, ease: 'inOut' },
-      34: { x: 18, y: 118, ease: 'inOut' },
+      34: { x: 12, y: 118, ease: 'inOut' },
       45: { x: -57, y: 112, ease: 'inOut' },
-      55: { x: 18, y: 118, ease: 'inOut' },
+      55: { x: 12, y: 118, ease: 'inOut' },
       ...goesBack('left', 53),
       65: wrists.left.clapping,
     },
     still: { 0: 20, 10: 21, 56: 20, 62: 0 },
     over: [0, 57],
   },
-  right: { ...right, wrist: { ...right.wrist, 65: wrists.right.clapping } },
+  right: { ...right, wrist: { ...right.wrist, 53: besideGlass, 65: wrists.right.clapping } },
   eyes: [
     { play: { 0: { still: 0 }, 7: once(5) }, on: [0, 8] },
     { part: 'Eyefrontblinkpaper', play: { 9: once(9), 21: { still: 0 }, 45: once(0) }, on: [9, 54] },

@@ -1,6 +1,6 @@
 /** Zuli beside herself with joy, from the front: she laughs, flies hearts and claps. */
 import { passes } from '../../../craft/passes';
-import { pose } from '../../../craft/rig';
+import { type Difference, pose } from '../../../craft/rig';
 import { headOnNeck, lowerBody, nose, rest, standing } from './rest';
 
 const eyes = { part: 'laughingEyes' };
@@ -87,8 +87,7 @@ export const bodyBabylaughfinal = pose(rest, {
   },
 });
 
-/** She claps four times, until a car drives past: her mother is coming. */
-export const bodyBabyclaping = pose(rest, {
+const clapping = {
   frames: 11,
   bounds: standing,
   order: [
@@ -109,7 +108,6 @@ export const bodyBabyclaping = pose(rest, {
     mouth: beaming,
     eyes,
   },
-  beat: [5, 10],
   peak: {
     ...bounce,
     leftArm: { sy: 0.95, kx: 15.6, ky: 11.4, x: -34.8, y: 28.7, rx: 9.8 },
@@ -120,11 +118,20 @@ export const bodyBabyclaping = pose(rest, {
     rightHand: { r: 119.1, x: 13.5, y: 59.9 },
     eyes: { r: 1.7, x: 6.3, y: -60 },
   },
-  scripts: passes('clapCount', 4, 10, ({ game }) => {
-    game.endSound('clapSND');
-    game.startSound('carSND');
-    game.currentStep?.part('car').gotoAndPlay(1);
-    game.showTalkHint('momcome');
-    game.currentBaby?.gotoAndStop('lookatwindow');
+} satisfies Difference;
+
+/** She claps four times, until a car drives past: her mother is coming. */
+export const bodyBabyclaping = {
+  ...pose(rest, {
+    ...clapping,
+    scripts: passes('clapCount', 4, 10, ({ game }) => {
+      game.endSound('clapSND');
+      game.startSound('carSND');
+      game.currentStep?.part('car').gotoAndPlay(1);
+      game.showTalkHint('momcome');
+      game.currentBaby?.gotoAndStop('lookatwindow');
+    }),
   }),
-});
+  // Her palms meet when `clapSound` is heard.
+  loop: pose(rest, { ...clapping, frames: 41, beat: [5, 11, 16, 22, 27, 33, 38, 40] }),
+};
