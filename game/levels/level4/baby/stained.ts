@@ -19,7 +19,7 @@ const reach = reaching(bones);
 
 export const eyesOnTheStain = bothEyes(59, [
   [0, 'Eyefrontblink', once(1)],
-  [8, 'Eyefrontblinkpaper', { 8: once(10), 19: { still: 0 }, 39: once(2) }],
+  [8, 'dismayedEyes', { 8: once(10), 19: { still: 0 }, 39: once(2) }],
   [48, 'Eyefrontblink', { 48: once(9), 58: { still: 1 } }],
 ]);
 

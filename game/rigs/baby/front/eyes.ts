@@ -20,6 +20,12 @@ export const lids: Lids = {
   shut: { part: 'EyeBack3', picture: [-17.7, -18.6, 0.196, 0.196], at: [[-30, 4.5], mirrored(23.8, 4.5)] },
 };
 
+/** Her upper lids follow when she looks down. Wide open they tell of dismay. */
+export const lowered: Lids = {
+  ...lids,
+  open: { ...lids.open, at: [[-30.6, 7.3, 1, 0.8], mirrored(24.3, 7.3, 1, 0.8)] },
+};
+
 /** Eyes and brows. */
 export const extent = [-48.9, -24.7, 91.4, 47.3] as const;
 
