@@ -4,9 +4,9 @@ import { clip } from '../../craft/symbol';
 /** From the right of the window to the left, nearer and nearer. */
 export const car2animaton = clip({
   frames: 50,
-  bounds: [-130.8, -22.9, 81.5, 45.8],
+  bounds: [-152.7, -22.9, 81.5, 45.8],
   stops: [0, 49],
-  layers: [{ part: 'car2', at: { 0: [-90, 0, 0.231, 0.231], 49: [-530.5, 47.8, 0.54, 0.54] } }],
+  layers: [{ part: 'car2', at: { 0: [-112, 0, 0.231, 0.231], 49: [-455, 47.8, 0.54, 0.54] } }],
   scripts: { 49: ({ game }) => game.endSound('carSND') },
 });
 

@@ -57,7 +57,7 @@ export const bodyBabylooksatwindow = act(rest, {
           ],
         },
         {
-          part: 'EyefrontblinkbackRcopy',
+          part: 'alarmedEyes',
           play: { 8: once(10), 17: { still: 0 }, 46: once(0), 87: once(2) },
           on: [8, 95],
         },

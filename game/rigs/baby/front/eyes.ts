@@ -43,7 +43,7 @@ export const stillBrows: Layer[] = [
   { part: 'Eyebrow', at: [-29.4, -21.9] },
   { part: 'Eyebrow', at: mirrored(22.8, -21.9) },
 ];
-const worriedBrows = (times: Blink): Layer[] => [
+export const worriedBrows = (times: Blink): Layer[] => [
   brow('Eyebro2', [-29.2, -19.4], times, [{ y: -18.7 }, { y: -18.1 }]),
   brow('Eyebro2', [24.7, -18.5, 1, 1, 0, -7.7, 172.3], times, [{ y: -17.9 }, { y: -17.3 }]),
 ];

@@ -1,7 +1,7 @@
 /** Zuli's eyes from the front when she looks at something. */
 import { type Blink, blink, eyeSet, mirrored } from '../../../craft/eyes';
 import { clip, copy, type Layer } from '../../../craft/symbol';
-import { calmBrows, extent, lids, looking, lowered, stillBrows } from './eyes';
+import { calmBrows, extent, lids, looking, lowered, stillBrows, worriedBrows } from './eyes';
 
 const gaze = (frames: number, times: Blink, balls: readonly Layer[], front: readonly Layer[], its = lids) =>
   eyeSet({ frames, bounds: extent, lids: blink(times, its), balls, front });
@@ -21,6 +21,7 @@ export const Eyefrontblinkpapercopy = gaze(44, soon, looking(-33.2, 16.2, 12.2),
 export const EyefrontblinkbackR = gaze(44, soon, looking(-32.4, 17, 9.2), stillBrows);
 /** Up to the left. */
 export const EyefrontblinkbackRcopy = gaze(44, soon, looking(-34.5, 14.9, 7), calmBrows(soon));
+export const alarmedEyes = gaze(44, soon, looking(-34.5, 14.9, 7), worriedBrows(soon));
 /** Down to the right, after what she has thrown. */
 export const eyesAfterThrow = gaze(20, [14, 16, 18], looking(-21.8, 27.6, 12.6), stillBrows, lowered);
 /** To the right, as at Bimsy. */
