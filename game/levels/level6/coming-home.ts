@@ -1,5 +1,21 @@
 /** The mother comes home through the open door, shuts it and turns round to the room. */
 import { clip } from '../../craft/symbol';
+import { movesWithBag, uprightWithBag } from '../../rigs/mother/standing';
+
+/** She sees Zuli asleep, bends her head to her and reaches out. */
+export const longsForZuli = movesWithBag({
+  frames: 15,
+  bounds: uprightWithBag,
+  change: { eyes: { part: 'mom_eye_01copy' } },
+  beats: [
+    [0, {}],
+    [14, { body: { r: 1.2, y: -1 }, head: 5, rightArm: -12, rightForearm: -22, rightHand: -8 }],
+    [34, { body: 1.6, head: 6.5, rightArm: -16, rightForearm: -30, rightHand: -10 }],
+    [54, { body: { r: 1.2, y: -2 }, head: 5, rightArm: -13, rightForearm: -26, rightHand: -8 }],
+    [72, { body: 1.6, head: 6.5, rightArm: -16, rightForearm: -30, rightHand: -10 }],
+    [90, {}],
+  ],
+});
 
 export const come = clip({
   frames: 30,
@@ -22,7 +38,7 @@ export const come = clip({
       inside: 'indoors',
     },
     { part: 'MomShadow', at: [34.1, 291.9], on: [19, 29] },
-    { part: 'momcomenormalwithbag', at: [13, -74.3], on: [19, 29] },
+    { part: 'momcomenormalwithbagcopy', at: [13, -74.3], on: [19, 29] },
   ],
   scripts: {
     19: ({ game }) => {

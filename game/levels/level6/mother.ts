@@ -14,14 +14,7 @@ export const mc_mom_step04b = holder({
     { part: 'Heart01', at: [92, -112, 0.8, 0.8, 0, 0, 180], on: [0, 1] },
     { part: 'Heart01', at: [-62, -110, 0.8, 0.8], on: 1 },
   ],
-  poses: [
-    ['withzuli'],
-    ['happy'],
-    ['normal', 'momcomenormalwithbag'],
-    ['tense', 'momcometense'],
-    ['coming'],
-    ['blank'],
-  ],
+  poses: [['withzuli'], ['happy'], ['normal', 'longsForZuli'], ['tense', 'momcometense'], ['coming'], ['blank']],
   front: [
     { part: 'momholdzulicopy', at: [33.1, 69.9], on: 0 },
     { part: 'momholdzulist6', at: [33.1, 69.9], on: 1 },

@@ -6,5 +6,5 @@ export const Step6hand = pointsAt([
   [360, 178, -8.5, 'flipped'], // Zuli on her feet
   [240, 381, 154.8], // the crib, and Zuli in it, below her face
   [190, 442, 132.6], // the blanket, between the bars
-  [313, 168, 1.7, 'flipped'], // the mother
+  [322, 138, 40, 'flipped'], // the mother, from above: she reaches out for Zuli
 ]);
