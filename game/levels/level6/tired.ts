@@ -1,7 +1,7 @@
 /** Zuli is tired: her lids are heavy, and she yawns. */
 import { act, type Pose } from '../../craft/acting';
 import { pose } from '../../craft/rig';
-import { watching } from '../../rigs/baby/front/poses';
+import { calm } from '../../rigs/baby/front/poses';
 import { head, rest, standing } from '../../rigs/baby/front/rest';
 
 /** The frames of her eyes: heavy, shut, and heavy again as they open. */
@@ -23,7 +23,7 @@ const small = { sx: 0.3, sy: 0.1 };
 
 /** She hopes to be carried to bed, and smiles with heavy eyes. */
 export const smilingSleepily = pose(rest, {
-  ...watching,
+  ...calm,
   change: { mouth: { still: 1 }, eyes: { part: 'drowsyEyes' } },
 });
 

@@ -43,14 +43,27 @@ const breath = {
   eyes: { y: -58.1 },
 };
 
-/** She waits for her wish in good spirits, and glances about. */
+/** Her shoulders hop, her arms swing out, and her head tips to one side. */
+const eager = {
+  body: { sy: 1.09, y: 37.4 },
+  leftArm: { y: 26.2 },
+  rightArm: { y: 32.5 },
+  dress: { sy: 1.01, y: 60.4 },
+  leftForearm: { x: -65, y: 67.4, r: 9 },
+  rightForearm: { x: 62.8, y: 67.4, kx: -9, ky: 171 },
+  leftHand: { x: -65.2, y: 113, kx: -5, ky: 175 },
+  rightHand: { x: 63.5, y: 107.8, r: -9 },
+  ...head(5, 7, -85.5),
+};
+
+/** She waits for her wish in good spirits, glances about and can hardly keep still. */
 export const watching = {
   frames: 15,
   bounds: standing,
   change: { mouth: { still: 7 }, eyes: { part: 'Babyst4happy' } },
   beat: [7, 14],
-  pace: [16, 36, 54, 74, 86, 99],
-  peak: breath,
+  pace: [7, 14, 21, 28, 52, 76],
+  peak: eager,
 } satisfies Difference;
 export const bodyBabyhappy = pose(rest, watching);
 
