@@ -6,16 +6,16 @@ import { fading, line, mix, swell } from './take';
 /** A light inside door: a thin panel, the tin plate of its latch, and a hinge that wants oil. */
 const panel = body(die(4), 118, 2500, 1.15, 0.7);
 const plate = body(die(5), 700, 6000, 0.5, 0.4);
-const hinge = body(die(10), 700, 6000, 0.25, 0.05);
+const hinge = body(die(10), 900, 7000, 0.2, 0);
 
 const latch = mix([0, tap(0.4).ring(...plate)], [0, tap(2).ring(...panel), 0.5]);
 
-export const doorOpen = effect('doorOpenSound', { lufs: -22, room: 0.18 }, (chance) => [
-  [0, latch, 0.5],
-  [0.6, creak(chance, 9, line([0, 500], [9, 800]), hinge, { dry: 1 })],
+export const doorOpen = effect('doorOpenSound', { lufs: -24, room: 0.18 }, (chance) => [
+  [0, latch],
+  [0.6, creak(chance, 9, line([0, 1000], [9, 1600]), hinge), 0.75],
 ]);
 
-export const doorClose = effect('doorCloseSound', { lufs: -21, room: 0.5 }, (chance) => [
+export const doorClose = effect('doorCloseSound', { lufs: -22, room: 0.5 }, (chance) => [
   [
     0,
     noise(chance, 4)

@@ -3,7 +3,7 @@ import { body, noise, slips, tone } from './sources';
 import { line, swell } from './take';
 
 /** A mattress spring: a creak as it is pushed, up with a boing, and down again on the cushion. */
-export const jump = effect('jumpSound', { lufs: -21, room: 0.35 }, (chance) => {
+export const jump = effect('jumpSound', { lufs: -23, room: 0.35 }, (chance) => {
   const height = line([0, 180], [5, 420], [12, 200]);
   const wobble = (now: number) => Math.sin(now * 5);
   const spring = tone(12, (now) => height(now) * (1 + 0.08 * wobble(now)), [1, 0.07, 0.3, 1.3]);

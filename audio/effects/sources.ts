@@ -49,18 +49,11 @@ export function slips(chance: Die, ticks: number, hz: Level, uneven: number) {
   });
 }
 
-/**
- * Wood, rope or a dry hinge under strain. It sets off slowly, in single cracks; soon they follow so fast that they sing
- * at the given pitch. The drier it is (0 to 1), the harder are those first cracks: without them a hinge would moan.
- */
-export function creak(chance: Die, ticks: number, hz: Level, modes: Mode[], { uneven = 0.1, catches = 0, dry = 0 }) {
-  const speed = line([0, 0.15], [ticks * 0.45, 1]);
-  const cracks = slips(chance, ticks, (now) => at(hz, now) * speed(now) * (1 + 0.04 * Math.sin(now * 3)), uneven);
-  const grip = (now: number) => (1 - catches * (0.5 + 0.5 * Math.sin(now * 2))) / speed(now) ** dry;
-  const strain = line([0, 0], [0.3, 1], [ticks - 1.5, 1], [ticks, 0]);
-  return mix([0, cracks], [0, noise(chance, ticks), 0.08 * uneven])
-    .shape((now) => strain(now) * grip(now))
-    .ring(...modes);
+/** Wood or a dry hinge under strain: it sticks and slips so fast that it sings, with a rough edge. */
+export function creak(chance: Die, ticks: number, hz: Level, modes: Mode[]) {
+  const sings = slips(chance, ticks, (now) => at(hz, now) * (1 + 0.03 * Math.sin(now * 5)), 0.05).ring(...modes);
+  const strain = line([0, 0], [1, 0.6], [ticks * 0.6, 1], [ticks, 0]);
+  return mix([0, sings], [0, noise(chance, ticks).band(3000, 0.8), 0.15]).shape(strain);
 }
 
 /** Many small sounds strewn over a while, so many to a tick: crumbs, straw, drops. The rarer, the fewer are loud. */
