@@ -1,20 +1,18 @@
 /** Chips, burgers and a box of flour. */
 import { effect } from './effect';
-import { between, body, type Die, noise, strewn, tap, tone } from './sources';
+import { body, type Die, noise, snap, strewn, tap, tone } from './sources';
 import { fading, type Layer, line, mix, swell } from './take';
 
-export const eat = effect('eatSound', { lufs: -22, room: 0.12 }, (chance) => [
+export const eat = effect('eatSound', { lufs: -23, room: 0.12 }, (chance) => [
   ...[0, 10, 20, 30, 40, 50].map((start, i): Layer => [start, crunch(chance, i / 5), 1 - 0.08 * i]),
   [34, tone(5, line([0, 380], [2, 410], [5, 370]), [1, 0.5, 0.1]).shape(swell(2, 5)), 0.1],
 ]);
 
-/** From a crisp bite (0) to a wet chew (1): some twenty cracks, each by itself, and the mouth they are heard in. */
-function crunch(chance: Die, wet: number) {
-  const crack = () => noise(chance, 1).shape(fading(between(chance, 0.08, 0.3)));
-  const cracks = strewn(chance, 4, 5, crack).shape(line([0, 0.4], [0.8, 1], [4, 0]));
-  const crisp = 2400 * (1 - 0.2 * wet);
-  return mix([0, cracks.band(crisp, 0.7)], [0, cracks.band(2 * crisp, 0.7), 0.7], [0, cracks.band(500, 2), 0.3]);
-}
+/** From a crisp bite (0) to a soft chew (1): the jaw closes slowly, and piece after piece snaps. */
+const crunch = (chance: Die, soft: number) =>
+  strewn(chance, 5, line([0, 14], [5, 4]), () => snap(chance, 900, 4500 - 1000 * soft)).shape(
+    line([0, 0.4], [0.7, 1], [2.5, 0.7], [5, 0]),
+  );
 
 /** The powder lands with a soft blow, hangs in the air, and the empty boxes follow. */
 export const flour = effect('flourSound', { lufs: -21, room: 0.07 }, (chance) => {

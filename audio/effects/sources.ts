@@ -66,6 +66,12 @@ export function strewn(chance: Die, ticks: number, perTick: Level, grain: (now: 
   return mix(...grains);
 }
 
+/** Something brittle gives way, or a drop breaks the water: over at once, and each at a pitch of its own. */
+export function snap(chance: Die, lowest: number, highest: number) {
+  const hz = between(chance, lowest, highest);
+  return tap(between(chance, 0.1, 0.4)).ring([hz, 0.06, 1], [hz * 1.7, 0.04, 0.7], [hz * 2.6, 0.03, 0.5]);
+}
+
 /** An air bubble in water: a round note, the smaller the higher and the shorter, that rises as it nears the surface. */
 export function bubble(hz: number, rise = 0.2) {
   const fade = 0.34 * (1000 / hz) ** 1.2;
