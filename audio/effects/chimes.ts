@@ -8,12 +8,12 @@ const [c5, e5, e6, g6] = [523.25, 659.26, 1318.51, 1567.98];
 
 /** It may ring for a long time, so its hammer is padded. */
 export const bell = effect('bellSound', { lufs: -22, room: 0.2 }, () => [
-  [0, pipe(e5)],
-  [10, pipe(c5)],
+  [0, bar(e5)],
+  [10, bar(c5)],
 ]);
 
-const pipe = (hz: number) =>
-  tap(0.7).ring([hz / 2, 4, 0.1], [hz, 4, 1], [hz * 2, 4, 0.4], [hz * 3, 6, 0.23], [hz * 6.3, 0.3, 0.14]);
+/** The overtones of a metal bar: those of a string would make a piano of it. */
+const bar = (hz: number) => tap(0.7).ring([hz, 6, 1], [hz * 2.756, 4, 0.4], [hz * 5.4, 1.5, 0.2]);
 
 /** The hammer swings between two little gongs, twice a tick. */
 export const clock = effect('clockSound', { lufs: -23 }, (chance) =>

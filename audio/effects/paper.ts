@@ -1,26 +1,26 @@
 /** Sheets of paper, flat and folded. */
 import { effect } from './effect';
 import { between, body, type Die, noise, strewn, tap } from './sources';
-import { fading, type Level, line, mix, swell } from './take';
+import { fading, line, swell } from './take';
 
-export const paperDrop = effect('paperDropSound', { lufs: -25, room: 0 }, (chance) => {
-  const flutter = (now: number) => swell(4, 9.7)(now) * (0.52 - 0.39 * Math.cos(now * 1.5));
-  return [
-    [0, rustle(chance, 7, 11).shape(flutter), 0.7],
-    [7, landing(chance)],
-    [9, landing(chance)],
-    [9.5, rustle(chance, 8, line([0, 11], [8, 1])).shape(line([0, 1], [8, 0])), 0.45],
-  ];
-});
+export const paperDrop = effect('paperDropSound', { lufs: -25, room: 0.05 }, (chance) => [
+  [0, rustle(chance, 8, 30).shape(swell(4, 9)), 0.6],
+  [0, noise(chance, 8).band(3500, 0.4).shape(swell(4, 8)), 0.25],
+  [7, landing(chance), 0.6],
+  [9, landing(chance), 0.6],
+  [9, rustle(chance, 9, 25).shape(line([0, 1], [9, 0])), 0.5],
+]);
 
 /** Paper crackles because every crease snaps by itself. */
-function rustle(chance: Die, ticks: number, creases: Level) {
-  const snap = () => tap(0.053).ring(...body(chance, between(chance, 1500, 2800), 7000, 0.019, 0));
-  return mix([0, strewn(chance, ticks, creases, snap, 6.2)], [0, noise(chance, ticks).band(4300, 0.27), 0.049]);
+function rustle(chance: Die, ticks: number, creases: number) {
+  const crease = () =>
+    noise(chance, 0.2)
+      .shape(fading(0.03))
+      .band(between(chance, 2500, 6000), 1.5);
+  return strewn(chance, ticks, creases, crease, 3);
 }
 
-const landing = (chance: Die) =>
-  mix([0, noise(chance, 1.3).band(780, 0.72).shape(fading(0.24))], [0, rustle(chance, 1.5, 27), 1]);
+const landing = (chance: Die) => noise(chance, 2).band(1500, 0.5).shape(fading(0.4));
 
 /** The arm swishes, and the plane whistles away until its nose ticks on the floor. */
 export const plane = effect('planeSound', { lufs: -23, room: 0 }, (chance) => {

@@ -1,12 +1,12 @@
 /** Light touches: a bead, a toy on a rug, small hands, feet on the floor. */
 import { effect } from './effect';
 import { between, body, type Die, noise, tap, tone } from './sources';
-import { fading, type Layer, line, mix, swell } from './take';
+import { fading, type Layer, line, mix } from './take';
 
 /** A wooden bead: heard more than anything else in the game, so it stays small and dry. */
-export const click = effect('clickSound', { lufs: -26, room: 0 }, () => [
-  [0, tone(4, line([0, 700], [2, 1000])).shape(fading(0.55))],
-  [0, tap(1).ring([1450, 0.15, 1], [2300, 0.08, 0.4]), 0.25],
+export const click = effect('clickSound', { lufs: -29, room: 0 }, () => [
+  [0, tone(4, line([0, 700], [2, 1000])).shape(fading(0.3)), 0.6],
+  [0, tap(0.6).ring([820, 0.3, 1], [2100, 0.15, 0.6], [3700, 0.08, 0.3])],
 ]);
 
 export const drop = effect('dropSound', { lufs: -24 }, (chance) => [
@@ -32,14 +32,12 @@ function hands(chance: Die) {
 }
 
 /** Every step is about as loud as the last, since the picture may cut them off at any moment. */
-export const appear = effect('appearSound', { lufs: -22, room: 0.2 }, (chance) =>
+export const appear = effect('appearSound', { lufs: -23, room: 0.2 }, (chance) =>
   [0, 4, 8, 12, 16].map((ticks, i): Layer => [ticks, step(chance, i % 2 ? 260 : 220), between(chance, 0.93, 1)]),
 );
 
-/** Heel, then toe, on a floor board, and a breath of sole between them. */
+/** Heel, then toe, on a floor board, each with a breath of sole. */
 function step(chance: Die, board: number) {
-  const planks = body(chance, board, 5000, 0.2, 0.4);
-  const touch = () => tap(between(chance, 1.6, 2.5)).ring(...planks);
-  const sole = noise(chance, 2).band(2700, 0.9).shape(swell(1, 2));
-  return mix([0, touch()], [0.3, sole, 0.06], [1.4, touch(), 0.5]);
+  const sole = (pitch: number) => noise(chance, 1.5).band(pitch, 0.7).shape(fading(0.25));
+  return mix([0, tap(2).ring(...body(chance, board, 3000, 0.2, 0.6))], [0.1, sole(1200), 0.3], [1.4, sole(2200), 0.2]);
 }

@@ -1,15 +1,15 @@
 /** Everything wet: soap bubbles, drinks, ketchup. */
 import { effect } from './effect';
-import { between, bubble, type Die, noise, strewn, tone } from './sources';
+import { between, bubble, type Die, noise, snap, strewn, tone } from './sources';
 import { fading, type Layer, line, mix, swell } from './take';
 
 /** Zuli blows through the ring, and twice three bubbles leave it. */
 export const bubbles = effect('bubbleSound', { lufs: -25 }, (chance) => {
-  const breath = noise(chance, 32).shape(line([0, 0], [4, 1], [26, 1], [32, 0]));
-  const blip = (hz: number) => tone(3, (now) => hz * (1 + 0.6 * now)).shape(fading(0.36));
+  const breath = noise(chance, 32).band(900, 0.8);
+  const blip = (hz: number) => mix([0, bubble(hz, 0.5)], [0, snap(chance, hz * 1.5, hz * 3), 0.4]);
   return [
-    [0, mix([0, breath.band(480, 3)], [0, breath.band(1300, 3), 0.3]), 0.2],
-    [1, strewn(chance, 20, 5, () => bubble(between(chance, 700, 2500))), 0.25],
+    [0, breath.shape(line([0, 0], [4, 1], [26, 1], [32, 0])), 0.6],
+    [0, strewn(chance, 30, 2, () => bubble(between(chance, 600, 2000), 0.4)), 0.6],
     ...[0, 9].flatMap((start): Layer[] => [
       [start, blip(800)],
       [start + 2, blip(1000)],
@@ -43,48 +43,40 @@ function sip(chance: Die, start: number, pitch: number): Layer[] {
   ];
 }
 
-/** The bottle's neck blurts out air and sauce in turn; what lands goes splat, and the last of it dribbles. */
+/** The bottle's neck blurts out air and sauce; what lands goes splat, and the last of it dribbles. */
 export const sauce = effect('sauceSound', { lufs: -21, room: 0.075 }, (chance) => {
   const neck = line([0, 500], [7, 200]);
   const blurts = strewn(chance, 6.5, 6, () => noise(chance, 3).shape(fading(0.8)));
-  const ketchup = strewn(chance, 6.5, 14, (now) => bubble(neck(now) * between(chance, 1, 4)));
-  const squirt = mix(
-    [0, blurts.band(neck, 0.81)],
-    [0, blurts.band((now) => neck(now) * 2, 3), 1.8],
-    [0, ketchup, 0.66],
-  );
+  const air = mix([0, blurts.band(neck, 0.81)], [0, blurts.band((now) => neck(now) * 2, 3), 1.8]);
+  const drop = () => mix([0, bubble(between(chance, 300, 1300))], [0, snap(chance, 600, 2500), 0.6]);
+  const ketchup = strewn(chance, 15, line([0, 12], [6, 12], [7.5, 3], [15, 1.5]), drop, 1);
   return [
-    [0, squirt.shape(line([0, 1], [5, 0.94], [7, 0]))],
-    [3, noise(chance, 3).band(1700, 0.79).shape(fading(0.45)), 2.4],
-    [5.5, strewn(chance, 9, line([0, 4], [9, 1.5]), () => bubble(between(chance, 250, 1200))), 0.5],
+    [0, air.shape(line([0, 1], [5, 0.94], [7, 0])), 0.5],
+    [0, ketchup.shape(line([0, 1], [6, 0.9], [8, 0.35], [15, 0.2]))],
+    [3, noise(chance, 3).band(1400, 0.8).shape(fading(0.5)), 0.7],
   ];
 });
 
+/** The lips flutter, and drops fly. */
 export const spit = effect('spitSound', { lufs: -22, room: 0.03 }, (chance) => {
-  const flutter = (now: number) => 0.5 - 0.5 * Math.cos(now * 6.3);
-  const lips = line([0, 1], [4, 1], [8, 0]);
-  const drops = strewn(chance, 11.5, line([0, 7], [3, 7], [11, 2]), () => bubble(between(chance, 675, 4400)));
+  const lips = line([0, 1], [5, 1], [9, 0]);
+  const spray = noise(chance, 9).band(line([0, 2800], [9, 1500]), 0.5);
+  const drops = strewn(chance, 11, line([0, 10], [11, 2.5]), () => bubble(between(chance, 700, 3000)));
   return [
-    [
-      0,
-      noise(chance, 8)
-        .band(line([0, 2000], [8, 1200]), 1)
-        .shape((now) => lips(now) * flutter(now)),
-    ],
-    [1, drops, 0.35],
+    [0, spray.shape((now) => lips(now) * (0.75 - 0.25 * Math.cos(now * 6.3)))],
+    [1, drops, 0.4],
   ];
 });
 
 /** The fuller the glass, the shorter the air in it, and the higher it sings. */
 export const juiceDrop = effect('juiceDropSound', { lufs: -22, room: 0.3 }, (chance) => {
-  const air = line([0, 400], [14, 1000]);
-  const drops = strewn(chance, 13, 45, (now) => bubble(air(now) * between(chance, 0.3, 7)));
-  const splashes = mix([0, drops], [0, noise(chance, 14).band(2900, 0.7), 0.3]);
-  const stream = splashes.shape(line([0, 0], [1, 1], [12, 1], [14, 0]));
+  const air = line([0, 450], [14, 1100]);
+  const bubbles = strewn(chance, 13.5, 25, (now) => bubble(air(now) * between(chance, 1, 4)), 2);
+  const splashes = strewn(chance, 13.5, 30, (now) => snap(chance, air(now) * 2, air(now) * 6), 2);
+  const stream = mix([0, bubbles], [0, splashes, 0.6]);
   return [
-    [0, stream],
-    [0, stream.band(air, 3), 1.2],
-    [14, bubble(1000), 0.7],
-    [16, bubble(1200), 0.6],
+    [0, stream.shape(line([0, 0.2], [1, 1], [12, 1], [14, 0.2]))],
+    [14, bubble(1000), 0.5],
+    [16, bubble(1200), 0.4],
   ];
 });
