@@ -2,12 +2,12 @@ import { laughing } from './laugh';
 import { speaker } from './speak';
 
 /** Bimsy, Zuli's friend: rounder and lower. */
-const bimsy = speaker({ formants: 0.88, breath: 0.06, looseness: 0.25 });
+const bimsy = speaker({ formants: 0.88, breath: 0.08, looseness: -0.2 });
 
 /** The same child with her chin on her chest. */
-const monster = speaker({ formants: 0.6, breath: 0.06, looseness: 0 });
+const monster = speaker({ formants: 0.7, breath: 0.08, looseness: -0.2 });
 
-const bounce = laughing({ ticks: 2.9, dip: 0.8 });
+const bounce = laughing({ ticks: 2.6, dip: 0.75, strain: 0.7 });
 
 const hum = { say: 'h uh m', breath: 0.1, strain: 0.55 } as const;
 
@@ -72,12 +72,12 @@ export const bimsyVoices = {
     ticks: 72,
     lufs: -21,
     score: [
-      ...bounce(2, 'uh', 420, 0.9, [6.2, 0.8]),
-      ...bounce(14, 'ae', 480, 1, [5.4, 0.7]),
-      ...bounce(26, 'uh', 440, 0.9, [4.3, 0.85], [8.2, 0.6]),
-      ...bounce(38, 'uh', 430, 0.8, [6.5, 0.6]),
-      ...bounce(50, 'ae', 400, 0.6, [5.3, 0.7]),
-      ...bounce(62, 'uh', 370, 0.35),
+      ...bounce(2, 'uh', 435, 0.9, [6.2, 0.8]),
+      ...bounce(14, 'ae', 500, 1, [5.4, 0.7]),
+      ...bounce(26, 'uh', 460, 0.9, [4.3, 0.85], [8.2, 0.6]),
+      ...bounce(38, 'uh', 445, 0.8, [6.5, 0.6]),
+      ...bounce(50, 'ae', 415, 0.6, [5.3, 0.7]),
+      ...bounce(62, 'uh', 385, 0.35),
     ],
   }),
 
@@ -85,15 +85,15 @@ export const bimsyVoices = {
   scareSound: monster({
     ticks: 20,
     score: [
-      { at: 0, ticks: 6, say: 'b o', pitch: [249, 260, 249], loud: 1, breath: 0, strain: 0.8 },
+      { at: 0, ticks: 6, say: 'b o u', pitch: [249, 265, 230], loud: [1, 1, 0.8], strain: 0.5 },
       {
         at: 6,
         ticks: 11.5,
-        say: 'r uh',
-        pitch: [234, 260, 247, 184, 167],
-        loud: [0.5, 0.6, 0.6, 0.3],
-        breath: 0,
-        strain: 1,
+        say: 'r a',
+        pitch: [234, 260, 247, 200, 180],
+        loud: [0.4, 0.55, 0.55, 0.2],
+        strain: 0.9,
+        tremble: [0.9, 0.06],
       },
     ],
   }),
@@ -112,23 +112,15 @@ export const bimsyVoices = {
   bimsyCheerSound: bimsy({
     ticks: 31,
     score: [
-      { at: 5, ticks: 9, say: 'w o u', pitch: [315, 345, 452], loud: [0.35, 0.5, 0.5], breath: 0.24, strain: 0.2 },
-      {
-        at: 15,
-        ticks: 12,
-        say: 'h o',
-        pitch: [408, 504, 480, 480, 308],
-        loud: [1, 1, 0.9, 0.7, 0.2],
-        breath: 0.24,
-        strain: 0.75,
-      },
+      { at: 5, ticks: 9.5, say: 'w u', pitch: [300, 340, 450], loud: [0.5, 0.7, 0.8] },
+      { at: 15, ticks: 13, say: 'h o u', pitch: [440, 500, 485, 460, 330], loud: [1, 1, 0.8, 0.3], strain: 0.1 },
     ],
   }),
 
   girlByeSound: bimsy({
     ticks: 122,
     lufs: -25,
-    score: [0.8, 0.6, 0.45].flatMap(
+    score: [0.8, 0.7, 0.6].flatMap(
       (loud, i) =>
         [
           { at: 5 + i * 34, ticks: 5, say: 'b a i', pitch: [380, 420, 390], loud },

@@ -7,6 +7,8 @@ interface Belly {
   ticks: number;
   /** Where its pitch starts and ends, as a part of the top. */
   dip: number;
+  /** Effort in the throat. */
+  strain: number;
 }
 
 /** A smaller laugh that a bounce shakes out after its first: how many ticks later, and how loud against it. */
@@ -14,17 +16,18 @@ type Shake = [after: number, loud: number];
 
 /** Each bounce of the belly shakes out one laugh and some smaller ones, never twice at the same pace. */
 export const laughing =
-  ({ ticks, dip }: Belly) =>
+  ({ ticks, dip, strain }: Belly) =>
   (at: number, vowel: PhoneName, top: number, loud: number, ...shakes: Shake[]): Syllable[] =>
     [[0, 1] as Shake, ...shakes].map(([after, strength], i) => {
-      const peak = top * (1 - 0.08 * i);
+      const peak = top * (1 - 0.15 * i);
       return {
         at: at + after,
         ticks: i ? ticks - 0.3 : ticks,
         say: `h ${vowel}`,
         pitch: [dip * peak, peak, dip * peak],
         loud: loud * strength,
-        breath: 0.19,
-        strain: 0.45,
+        // More air than voice: that is what tells a laugh from 'ha ha'.
+        breath: 0.5,
+        strain,
       };
     });

@@ -57,8 +57,8 @@ export function sing(timbre: Timbre, moves: Moves, length: number, seed: number)
       phase -= 1;
       odd = !odd;
       // No two pulses are alike; a strained voice limps, every second one weaker.
-      haste = 1 + (0.008 + 0.08 * hoarse) * white() - (odd ? 0.04 * hoarse : 0);
-      strength = 1 + (0.05 + 0.35 * hoarse) * white() - (odd ? 0.4 * hoarse : 0);
+      haste = 1 + (0.02 + 0.08 * hoarse) * white() - (odd ? 0.04 * hoarse : 0);
+      strength = 1 + (0.1 + 0.35 * hoarse) * white() - (odd ? 0.4 * hoarse : 0);
     }
     const voice = level(moves.voice);
     const folds = pulse(phase, moves.looseness[k] + 0.3 * timbre.looseness) * voice * strength;

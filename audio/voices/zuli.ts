@@ -2,8 +2,10 @@ import { laughing } from './laugh';
 import { speaker } from './speak';
 
 /** Zuli: a toddler, thin and bright. */
-const zuli = speaker({ formants: 1, breath: 0.05, looseness: 0 });
-const bounce = laughing({ ticks: 2.5, dip: 0.65 });
+const zuli = speaker({ formants: 1, breath: 0.08, looseness: -0.5 });
+const bounce = laughing({ ticks: 2.3, dip: 0.65, strain: 0.5 });
+
+const shaken = { say: 'h ae', breath: 0.45, strain: 0.55 } as const;
 
 export const zuliVoices = {
   /** 'Ooh? Mm-hm?' and a small giggle to herself. */
@@ -19,20 +21,26 @@ export const zuliVoices = {
     ],
   }),
 
-  /** Each lift of her body presses out one small 'nnh'. */
+  /** Each lift of her body presses out one small 'nnh', and draws a shaky breath. */
   tenseSound: zuli({
     ticks: 100,
     lufs: -28,
-    score: [0.4, 0.46, 0.52, 0.65, 0.45, 0.32].map((loud, i) => ({
-      at: i * 14,
-      ticks: 11,
-      say: 'h uh n',
-      pitch: [460, 490 - i * 3, 470, 410],
-      loud: [loud * 0.5, loud, loud * 0.6, loud * 0.2],
-      breath: 0.7,
-      strain: 0.6,
-      tremble: [3.4, 0.02],
-    })),
+    score: [0.4, 0.46, 0.52, 0.65, 0.45, 0.32].flatMap(
+      (loud, i) =>
+        [
+          {
+            at: i * 14,
+            ticks: 6,
+            say: 'h uh n',
+            pitch: [470, 500 - i * 3, 460, 400],
+            loud: [loud * 0.6, loud, loud * 0.5, 0.05],
+            breath: 0.7,
+            strain: 0.6,
+            tremble: [2.4, 0.05],
+          },
+          { at: i * 14 + 8.5, ticks: 4, say: 'gasp', loud: [0.05, loud * 0.3, 0.05], tremble: [2.2, 0.15] },
+        ] as const,
+    ),
   }),
 
   crySound: zuli({
@@ -55,12 +63,12 @@ export const zuliVoices = {
     loop: true,
     lufs: -21,
     score: [
-      ...bounce(0, 'uh', 580, 0.9, [5.5, 0.7]),
-      ...bounce(12, 'ae', 710, 1.1, [6.3, 0.6]),
-      ...bounce(24, 'uh', 620, 0.9, [5.8, 0.8]),
-      ...bounce(36, 'uh', 580, 0.9, [6.3, 0.6]),
-      ...bounce(48, 'ae', 550, 0.85, [5.6, 0.8]),
-      ...bounce(60, 'a', 500, 0.8, [6.1, 0.5]),
+      ...bounce(0, 'uh', 600, 0.9, [5.5, 0.7]),
+      ...bounce(12, 'ae', 740, 1.1, [6.3, 0.6]),
+      ...bounce(24, 'uh', 645, 0.9, [5.8, 0.8]),
+      ...bounce(36, 'uh', 600, 0.9, [6.3, 0.6]),
+      ...bounce(48, 'ae', 570, 0.85, [5.6, 0.8]),
+      ...bounce(60, 'a', 520, 0.8, [6.1, 0.5]),
       { at: 68, ticks: 4, say: 'gasp', loud: [0.1, 0.8, 0.4] },
     ],
   }),
@@ -69,15 +77,16 @@ export const zuliVoices = {
   talkSound: zuli({
     ticks: 88,
     loop: true,
+    lufs: -21,
     score: [
-      { at: 5, ticks: 6, say: 'b a', pitch: [350, 405, 375], loud: 0.7 },
-      { at: 16, ticks: 6, say: 'd a', pitch: [385, 430, 400], loud: 0.65 },
-      { at: 27, ticks: 6, say: 'm i', pitch: [410, 475, 490], loud: 0.7 },
-      { at: 38, ticks: 6, say: 'o', pitch: [470, 520, 440], loud: 0.85 },
-      { at: 49, ticks: 6, say: 'n a', pitch: [420, 475, 430], loud: 0.65 },
-      { at: 60, ticks: 6, say: 'b a', pitch: [440, 430, 385], loud: 0.65 },
-      { at: 71, ticks: 6, say: 'd u', pitch: [370, 415, 385], loud: 0.65 },
-      { at: 82, ticks: 6, say: 'y a', pitch: [400, 380, 345], loud: [0.7, 0.65, 0.2] },
+      { at: 5, ticks: 7, say: 'b a', pitch: [350, 425, 400, 345], loud: [0.6, 0.75, 0.5], breath: 0.1 },
+      { at: 16, ticks: 7.5, say: 'd a', pitch: [370, 450, 420, 390], loud: [0.6, 0.7, 0.4], breath: 0.1 },
+      { at: 25, ticks: 9.5, say: 'm i', pitch: [385, 410, 490, 510, 470], loud: [0.5, 0.7, 0.75, 0.4] },
+      { at: 38, ticks: 9, say: 'o u', pitch: [480, 545, 500, 410, 350], loud: [0.7, 0.9, 0.7, 0.3], breath: 0.15 },
+      { at: 47.5, ticks: 8, say: 'n a', pitch: [390, 415, 480, 430], loud: [0.5, 0.6, 0.7, 0.4] },
+      { at: 60, ticks: 6.5, say: 'b a', pitch: [410, 455, 400], loud: [0.6, 0.65, 0.4], breath: 0.1 },
+      { at: 71, ticks: 6.5, say: 'd u', pitch: [365, 430, 390], loud: [0.6, 0.65, 0.4], breath: 0.1 },
+      { at: 81, ticks: 7, say: 'y a', pitch: [380, 420, 370, 290], loud: [0.6, 0.75, 0.55, 0.2], breath: [0.1, 0.4] },
     ],
   }),
 
@@ -85,7 +94,7 @@ export const zuliVoices = {
   sleepSound: zuli({
     ticks: 104,
     loop: true,
-    lufs: -32,
+    lufs: -30,
     score: [0, 26, 52, 78].flatMap(
       (at, i) =>
         [
@@ -106,6 +115,7 @@ export const zuliVoices = {
 
   hurraySound: zuli({
     ticks: 128,
+    lufs: -22,
     score: [
       { at: 5, ticks: 3, say: 'h u', pitch: [450, 520], loud: 0.6 },
       {
@@ -117,21 +127,23 @@ export const zuliVoices = {
         breath: 0.2,
         strain: 0.25,
       },
-      ...[
-        [30, 6],
-        [40, 6],
-        [50, 5],
-        [60, 8],
-        [76, 7],
-        [90, 7],
-      ].map(
-        ([at, ticks], i) =>
+      ...(
+        [
+          [30, 6, [540, 640, 560], 0.8],
+          [40, 6, [580, 670, 610], 0.85],
+          [50, 5, [600, 730, 680], 0.95],
+          [60, 8, [560, 690, 640, 500], 0.9],
+          [76, 7, [520, 650, 700, 590], 0.8],
+          [90, 7, [610, 740, 650, 520], 0.95],
+        ] as const
+      ).map(
+        ([at, ticks, pitch, loud], i) =>
           ({
             at,
             ticks,
-            say: 'y ae',
-            pitch: [540, 630 + (i % 3) * 35, 590],
-            loud: [0.8, 0.9, 0.4],
+            say: i % 3 === 1 ? 'y e' : 'y ae',
+            pitch,
+            loud: [loud, loud, loud * 0.4],
             breath: 0.2,
             strain: 0.25,
           }) as const,
@@ -185,17 +197,10 @@ export const zuliVoices = {
   afraidSound: zuli({
     ticks: 25,
     score: [
-      { at: 0, ticks: 4.5, say: 'h ae', pitch: [470, 530, 490], loud: [1, 0.9, 0.4], breath: 0.2, strain: 0.8 },
-      {
-        at: 5,
-        ticks: 17.5,
-        say: 'ae uh',
-        pitch: [490, 500, 465, 420],
-        loud: [0.7, 0.6, 0.1],
-        breath: 0.25,
-        strain: 0.8,
-        tremble: [4, 0.06],
-      },
+      { at: 0, ticks: 4.5, say: 'h ae', pitch: [470, 550, 500], loud: [1, 0.9, 0.4], breath: 0.2, strain: 0.6 },
+      { ...shaken, at: 5.5, ticks: 2.8, pitch: [490, 515, 460], loud: [0.7, 0.6, 0.2] },
+      { ...shaken, at: 9, ticks: 2.8, pitch: [475, 500, 445], loud: [0.7, 0.6, 0.2] },
+      { ...shaken, at: 12.5, ticks: 8.5, pitch: [470, 500, 450, 420], loud: [0.65, 0.55, 0.1], tremble: [2.4, 0.05] },
     ],
   }),
 
