@@ -43,6 +43,7 @@ const together = {
 
 export const ingame4 = tune({
   tempo: 112.5,
+  lufs: -18,
   beats: 4,
   band: {
     piccolo: { program: 74, level: -9, room: 0.3, hold: 0.95, loose: 8 },

@@ -12,7 +12,7 @@ const box = tune({
   tempo: 180,
   beats: 4,
   wait: 0,
-  lufs: -20,
+  lufs: -22,
   band: {
     box: { program: 10, level: 0, room: 0.25, hold: 1.5, loose: 3 },
     comb: { program: 10, level: -4, room: 0.25, loose: 3 },

@@ -14,7 +14,7 @@ const song = tune({
   tempo: 3600 / 23,
   beats: 4,
   wait: 3 / ticksPerSecond,
-  lufs: -17,
+  lufs: -19,
   band: {
     lead: { program: 80, level: -4, room: 0.05, hold: 0.8, loose: 2 },
     echo: { program: 80, level: -8, room: 0.05, hold: 0.5, loose: 2 },

@@ -59,7 +59,7 @@ export const welcome = tune({
   swing: 0.54,
   band: {
     whistle: { program: 78, octave: 1, level: -5, room: 0.35, hold: 0.97, loose: 6 },
-    bells: { program: 10, level: 0, room: 0.4, octave: 1 },
+    bells: { program: 10, level: -2, room: 0.4, octave: 1 },
     friend: { program: 79, level: -4, room: 0.35 },
     guitar: { program: 24, level: -4, room: 0.25, strum: 9, hold: 1.1 },
     bass: { program: 32, level: 0, room: 0.15, hold: 0.8 },
