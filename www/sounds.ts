@@ -1,4 +1,5 @@
 /** Plays the game's sounds: at once where the browser allows it, elsewhere from the first touch on. */
+import { ticksPerSecond } from '../audio/sound';
 import type { SoundId } from '../audio/sound-ids';
 import type { SoundEntry } from '../audio/studio/master';
 import { soundSlots } from '../game/game';
@@ -11,11 +12,17 @@ type Services = Pick<Host, 'playSound' | 'setVolume' | 'setMute' | 'holdEffects'
 /** Of one sound; one more cuts off the earliest. */
 const mostVoices = 4;
 /** Seconds in which a stopped sound fades away, and in which one fades in that does not start from silence. */
-const fade = 0.1;
+const fade = 0.15;
 const rise = 0.02;
 /** Milliseconds after which a laugh would come too late. A tune may begin at any time. */
 const latest = 300;
 const sampleRate = 44100;
+
+/**
+ * Loops that may begin on any beat of so many ticks, since the pictures repeat on it too: a child does not always laugh
+ * or chatter alike.
+ */
+const beats: Partial<Record<SoundId, number>> = { laughSound: 12, talkSound: 11, sobbingSound: 32 };
 
 const tunes = new Set<string>(Object.entries(soundSlots).flatMap(([slot, id]) => (slot.endsWith('MSC') ? [id] : [])));
 const isEffect = (id: SoundId) => !tunes.has(id) && id !== 'clickSound';
@@ -167,12 +174,20 @@ class Voice implements Playing {
   /** Seconds of the sound that were heard before `since`, a time of the player's clock. */
   private heard = 0;
   private since = 0;
+  /** Played once, nothing sounds quite as it did the last time, yet it ends within a tick of its picture. */
+  private readonly speed: number;
 
   constructor(
     readonly id: SoundId,
     private readonly loop: boolean,
     private readonly entry: SoundEntry | undefined,
-  ) {}
+  ) {
+    const { seconds = 1 } = entry ?? {};
+    const beat = (beats[id] ?? 0) / ticksPerSecond;
+    if (loop && beat) this.heard = beat * Math.floor(Math.random() * Math.round(seconds / beat));
+    const stray = loop || id === 'levelUpSound' ? 0 : Math.min(0.03, 1 / ticksPerSecond / seconds);
+    this.speed = 1 + stray * (2 * Math.random() - 1);
+  }
 
   sound(output: GainNode): void {
     const { buffer, entry, loop } = this;
@@ -185,6 +200,7 @@ class Voice implements Playing {
       loop,
       loopStart: start,
       loopEnd: start + entry.seconds,
+      playbackRate: this.speed,
     });
     this.gain = new GainNode(context, { gain: this.loudness });
     // A tune starts within its own echo, a held sound goes on in its middle: neither may begin with a click.
@@ -203,7 +219,7 @@ class Voice implements Playing {
 
   hold(): void {
     if (!this.source) return;
-    this.heard += this.source.context.currentTime - this.since;
+    this.heard += (this.source.context.currentTime - this.since) * this.speed;
     this.fadeOut();
   }
 
