@@ -159,8 +159,9 @@ export const bodyBaby34scare = drinks({
         ...{ ...reach('left', [-92, 6], 40, -60, 3), ...flings(72, 0, 80) },
       },
     ],
-    [16, { ...reach('left', [-84, 8], 35, -60), ...flings(66, 6, 85), head: { r: -6, x: -3, y: 4 }, ...wide }],
-    [last, { ...reach('left', [-76, 12], 30, -60), ...flings(60, 12, 90), head: { r: -5, y: 8 } }],
+    [14, { ...reach('left', [-84, 8], 35, -60), ...flings(66, 6, 85), head: { r: -6, x: -3, y: 4 }, ...wide }],
+    // Her arms have come down again as she begins to sob. The near one has gone round once.
+    [last, { head: { r: -3, y: 4 }, rightForearm: 360, rightHand: -360 }],
   ],
   scripts: {
     0: ({ game }) => game.endSound('drinkSND'),
