@@ -29,5 +29,5 @@ export function carryOut(game: Game, change: Change): void {
   if (change.say) showTalkHint(game, change.say);
   for (const [who, wish] of Object.entries(change.ask ?? {})) ask(game, who as Character, wish as Wish);
   if (change.invite) invite(game, change.invite);
-  if (change.goOn) goOn(game, game.startGame);
+  if (change.goOn) goOn(game);
 }

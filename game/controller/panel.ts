@@ -5,7 +5,7 @@ import { restCursor } from './cursor';
 import type { Game } from './game';
 import { stopTunes } from './music';
 import { rulesOf } from './open';
-import { createLevelInstruction, goOn } from './screens';
+import { goOn } from './screens';
 import { endSound, startSound } from './sounds';
 import { put } from './standing';
 
@@ -25,7 +25,7 @@ export function showLevelup(game: Game): void {
     endSound(game, 'levelupSND');
     press(button);
   };
-  const next = leadsTo(() => goOn(game, createLevelInstruction));
+  const next = leadsTo(goOn);
   giveButtons(game, 'press', panel, {
     BtnHome: quietly(leadsTo(game.createWelcome)),
     BtnReplay: quietly(leadsTo(replay)),

@@ -40,11 +40,12 @@ function createWinScreen(game: Game): void {
   });
 }
 
-/** To the next level or, where none follows, to the end. */
-export function goOn(game: Game, enter: (game: Game) => void): void {
+/** To the next level, by its page if it has one, or, where none follows, to the end. */
+export function goOn(game: Game): void {
   if (game.levels[game.currentLevel]) {
     game.currentLevel++;
-    enter(game);
+    if (rulesOf(game).page === undefined) game.startGame();
+    else createLevelInstruction(game);
   } else createWinScreen(game);
 }
 
