@@ -1,20 +1,17 @@
 /** The game without a browser, and a child who plays it there or on a real page. */
-import fs from 'node:fs';
 import type { Page } from 'playwright-core';
 import { createGame } from '../game/controller';
 import type { dice } from '../game/controller/chance';
 import { silentHost } from '../game/host';
 import { library } from '../game/library';
-import { readOutlines } from '../stage/outline';
 import { flat } from './atelier';
 import { nextTouch } from './child';
-
-const outlines = readOutlines(JSON.parse(fs.readFileSync('built/outlines.json', 'utf8')));
+import { covers } from './outlines';
 
 /** The game without a browser, from the title or from a level on. Rewarded videos are over at once. */
 export function newGame(seed: number, level?: number) {
   const faults: string[] = [];
-  const pictures = { ...flat, covers: outlines.covers };
+  const pictures = { ...flat, covers };
   const host = { ...silentHost, playAd: () => watchVideo(), allBtnName: () => hideLinks() };
   const world = { library, pictures, fault: (text: string) => void faults.push(text) };
   const play = createGame(host, world, { seed });
