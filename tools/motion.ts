@@ -6,6 +6,7 @@ import type { GameSymbol } from '../game/craft/symbol';
 import { library } from '../game/library';
 import { matrixOf, type Pose } from '../stage';
 import { type Course, timelineOf } from '../stage/course';
+import { touches } from './daylight';
 
 export interface Fault {
   /** Counted from the back. */
@@ -26,6 +27,8 @@ const anatomy: readonly [part: RegExp, on: readonly string[], room: number][] = 
 ];
 
 interface Joint {
+  /** What hangs on it: a hand, an eye. */
+  name: string;
   part: unknown;
   /** This point of the part lies on that place of what it hangs on. */
   point: PointData;
@@ -57,6 +60,7 @@ function jointsOf(rig: Rig): Joint[] {
     // Limbs are joined halfway between their middles.
     const at = room === roomOnFace ? middle : { x: (middle.x + other.x) / 2, y: (middle.y + other.y) / 2 };
     return {
+      name: name.slice(side?.length).toLowerCase(),
       part: kindOf(rig[name].part),
       point: lie.applyInverse(at),
       on: kindOf(rig[holder].part),
@@ -107,13 +111,15 @@ function comingOff(symbol: GameSymbol, parts: Part[]): Fault[] {
     });
     for (const limb of limbs) {
       const gap = gapAt(limb, limbs);
+      // Close to its joint a hand touches; from there on their pictures tell.
+      if (gap && gap.off > 0.3 && isTorn(limb, limbs, frame)) gap.off += 1;
       if (gap && gap.off > (worst.get(limb.layer)?.off ?? 1)) worst.set(limb.layer, { ...gap, frame });
     }
   }
-  return [...worst].map(([layer, { frame, off, from, to }]) => ({
+  return [...worst].map(([layer, { name, frame, off, from, to }]) => ({
     layer,
     fault: Number.isFinite(off)
-      ? `comes off on frame ${frame}: it lies at ${text(from)}, its joint at ${text(to)}`
+      ? `the ${name} comes off on frame ${frame}: it lies at ${text(from)}, its joint at ${text(to)}`
       : 'lies behind the face: layers are listed from back to front',
   }));
 }
@@ -128,10 +134,20 @@ function lieOn(frame: number, { rest, tracks, shown }: Course): Matrix | undefin
 type Limb = Part & { lie: Matrix };
 
 interface Gap {
+  name: string;
   /** In parts of the room that it has; without end if the part is hidden. */
   off: number;
   from: PointData;
   to: PointData;
+}
+
+/** Whether it is a hand that no longer touches a forearm. */
+function isTorn(limb: Limb, limbs: Limb[], frame: number): boolean {
+  const hangs = limb.hangs.filter(({ name }) => name.endsWith('hand'));
+  const forearms = limbs.filter(({ kind }) => hangs.some(({ on }) => on === kind));
+  // With fewer forearms than hands, one hand hangs on a forearm that no rig knows.
+  if (!forearms.length || forearms.length < limbs.filter(({ kind }) => kind === limb.kind).length) return false;
+  return !touches(limb, forearms, frame);
 }
 
 /** At the nearest of the joints that are there. */
@@ -139,7 +155,7 @@ function gapAt({ layer, kind, hangs, lie }: Limb, limbs: Limb[]): Gap | undefine
   const alike = limbs.filter((limb) => limb.kind === kind).length;
   let nearest = Number.POSITIVE_INFINITY;
   let gap: Gap | undefined;
-  for (const { point, on, place, room, isPair, isInFront } of hangs) {
+  for (const { name, point, on, place, room, isPair, isInFront } of hangs) {
     const holders = limbs.filter((limb) => limb.kind === on);
     // With fewer forearms than hands, one hand hangs on a forearm that no rig knows.
     if (isPair && holders.length < alike) continue;
@@ -149,7 +165,7 @@ function gapAt({ layer, kind, hangs, lie }: Limb, limbs: Limb[]): Gap | undefine
       const off = Math.hypot(to.x - from.x, to.y - from.y) / room;
       if (off >= nearest) continue;
       nearest = off;
-      gap = { off: isInFront && layer < holder.layer ? Number.POSITIVE_INFINITY : off, from, to };
+      gap = { name, off: isInFront && layer < holder.layer ? Number.POSITIVE_INFINITY : off, from, to };
     }
   }
   return gap;
