@@ -29,6 +29,7 @@ const stuck: number[] = [];
 for (let seed = first; seed < first + Number(values.games); seed++) {
   const { ticks, faults, where } = playOne(seed);
   for (const fault of new Set(faults)) console.log(`seed ${seed}: ${fault}`);
+  if (faults.length) process.exitCode = 1;
   if (ticks < patience) finished++;
   else {
     stuck.push(seed);
