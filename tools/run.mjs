@@ -17,6 +17,8 @@ if (major < 20 || (major === 20 && minor < 19))
 if (!/^[\w-]+$/.test(command) || !fs.existsSync(file)) stop(`There is no tools/${command}.ts.`);
 
 process.chdir(root);
+// Errors name the lines that were written, not those that Vite makes of them.
+process.setSourceMapsEnabled(true);
 if (!isInstalled()) install();
 
 // PixiJS looks at the browser's name while it loads; Node has none before version 21.

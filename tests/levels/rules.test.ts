@@ -64,9 +64,10 @@ describe.each(numbered)('level $level', ({ rules, level }) => {
       // Where two hands point at two things, one of them is touched.
       for (const { x, y } of fingertips.slice(-1)) {
         const before = seen();
+        const hand = `frame ${game.currentStep?.part('hand').currentFrame} of the hand`;
         if (rubs.length) stage.move(x, y);
         else stage.press(x, y);
-        expect(seen(), 'the hand points beside what is wanted').not.toBe(before);
+        expect(seen(), `${hand} points beside what is wanted, at ${Math.round(x)}, ${Math.round(y)}`).not.toBe(before);
       }
       const next = [...drops, ...taps][0]?.at;
       if (next && !fingertips.length) stage.press(next.x, next.y);
