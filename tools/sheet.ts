@@ -114,7 +114,8 @@ function draw({ symbols, frames, scale = 1, columns }: Page, bare: boolean): str
 }
 
 function framesOf(sheet: Sheet, name: string, frames: Page['frames'], scale: number, bare: boolean): Cell[] {
-  const { stage: easel, clip } = show(name);
+  // Who waits moves on while her clip begins anew.
+  const { stage: easel, clip } = show(library[`${name} loop`] ? `${name} loop` : name);
   const every = number(values.every) ?? Math.ceil(clip.totalFrames / 24);
   const isWanted = (frame: number) => frames?.includes(frame) ?? frame % every === 0;
   const stated = library[name].bounds ?? undefined;
