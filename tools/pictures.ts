@@ -1,7 +1,7 @@
 /**
  * Builds the pictures of the game from the drawings in art/:
  *
- *     npx tsx tools/pictures.ts
+ *     node tools/run.mjs pictures
  *
  * What has not changed is kept.
  */

@@ -109,9 +109,8 @@ async function renderAll(jobs: Job[], done: (made: Made, job: Job) => void) {
   const queue = [...jobs];
   const work = async () => {
     // Workers don't inherit the loader for TypeScript.
-    const start = `import('tsx/esm/api').then(({ register }) => { register(); return import(${JSON.stringify(
-      pathToFileURL(path.join(root, 'audio/studio/worker.ts')).href,
-    )}); })`;
+    const file = JSON.stringify(path.join(root, 'audio/studio/worker.ts'));
+    const start = `import('vite').then(({ runnerImport }) => runnerImport(${file}, { logLevel: 'warn' }))`;
     const worker = new Worker(start, { eval: true, execArgv: [] });
     try {
       for (let job = queue.shift(); job; job = queue.shift()) {

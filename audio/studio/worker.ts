@@ -14,3 +14,6 @@ parentPort?.on('message', async ({ family, id }: { family: Family; id: SoundId }
     parentPort?.postMessage({ id, error: error instanceof Error ? error.message : String(error) });
   }
 });
+
+// Sounds are loaded when they are asked for, and the loader goes when this file has run: so it doesn't end by itself.
+await new Promise(() => {});
