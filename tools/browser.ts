@@ -34,7 +34,8 @@ export async function openBrowser(): Promise<Browser> {
   if (!executablePath) throw new Error(`There is no browser. ${whatToInstall}`);
   // Chromium refuses to shut itself in when it runs as root, as it does in most containers.
   const args = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
-  return chromium.launch({ executablePath, args });
+  // Without a network it would complain of a slow one.
+  return chromium.launch({ executablePath, args: [...args, '--force-effective-connection-type=4G'] });
 }
 
 /**

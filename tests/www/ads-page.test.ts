@@ -14,7 +14,7 @@ test.each([
 ])(
   'from the title to a level, back, and past the padlock, by $by',
   async ({ hasTouch }) => {
-    const page = await site.browser.newPage({ viewport: { width: 800, height: 480 }, hasTouch, isMobile: hasTouch });
+    const page = await site.newPage({ viewport: { width: 800, height: 480 }, hasTouch, isMobile: hasTouch });
     await page.goto(site.address);
     const press = async (button: keyof typeof buttons) => {
       const [x, y] = buttons[button];

@@ -14,7 +14,7 @@ afterEach(() => page?.close());
 export const landscape = { width: 1000, height: 600 };
 
 export async function open(prepare?: (page: Page) => Promise<unknown>): Promise<void> {
-  page = await site.browser.newPage({ viewport: landscape });
+  page = await site.newPage({ viewport: landscape });
   said = [];
   page.on('console', (message) => said.push(message.text()));
   page.on('pageerror', (error) => said.push(String(error)));

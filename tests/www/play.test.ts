@@ -7,7 +7,7 @@ const site = useSite();
 
 test('a child plays through by following the pointing hand, and the page has nothing to complain of', async () => {
   // A small screen is quickly painted.
-  const page = await site.browser.newPage({ viewport: { width: 400, height: 240 } });
+  const page = await site.newPage({ viewport: { width: 400, height: 240 } });
   const said: string[] = [];
   page.on('console', (message) => said.push(message.text()));
   page.on('pageerror', (error) => said.push(String(error)));
