@@ -91,6 +91,8 @@ test('offers it by itself when not even the first script comes', async () => {
   });
   await page.getByText('Tap to try again').waitFor();
   await page.unroute(/\.js/);
+  // Before its first picture a page feels no touch.
+  await page.waitForFunction(() => performance.getEntriesByType('paint').length, undefined, { polling: 20 });
   await page.mouse.click(500, 300);
   await started();
 });
