@@ -4,6 +4,9 @@ import type { File, Files } from './files';
 import type { LoadingScreen } from './loading';
 import type { LoadedPictures } from './pictures';
 
+/** Milliseconds after which a scene begins without its tune. Without its pictures it never does. */
+const patience = 5_000;
+
 export class Curtain {
   private scene = '';
   private isUp = false;
@@ -22,11 +25,12 @@ export class Curtain {
     return this.isUp;
   }
 
-  /** Resolves when the scene's pictures are ready, and with them its sound, if that comes at all. */
+  /** Resolves when the scene's pictures are ready, and with them its sound, if that comes in time. */
   async openFor(scene: string, sound?: File): Promise<void> {
     this.scene = scene;
-    const bring = () =>
-      Promise.all([this.pictures.hold(scene, this.after(scene)), sound && this.files.get(sound.file).catch(() => {})]);
+    const enough = new Promise((resolve) => setTimeout(resolve, patience));
+    const tune = sound && Promise.race([this.files.get(sound.file).catch(() => {}), enough]);
+    const bring = () => Promise.all([this.pictures.hold(scene, this.after(scene)), tune]);
     this.isUp = this.pictures.areHere(scene);
     if (this.isUp) return void bring();
     const needed = [...this.pictures.filesOf(scene), ...(sound ? [sound] : [])];

@@ -1,8 +1,5 @@
 /** What a child sees while pictures are under way: Zuli waving, and how much of them has arrived. */
 
-/** Milliseconds without news after which a child has waited long enough for the one file that never answers. */
-const patience = 5_000;
-
 export class LoadingScreen {
   constructor(
     private readonly container: HTMLElement,
@@ -11,20 +8,19 @@ export class LoadingScreen {
 
   /**
    * Covers the page until the attempt has succeeded. What failed is repeated whenever somebody asks for it by a tap, or
-   * the network is back. `arrived` tells how much has come, from 0 to 1. If most has and nothing follows, the rest is no
-   * longer waited for.
+   * the network is back. `arrived` tells how much has come, from 0 to 1.
    */
   async wait(attempt: () => Promise<unknown>, arrived: () => number): Promise<void> {
     this.container.classList.remove('started');
     for (;;) {
       const count = this.count(arrived);
       try {
-        await Promise.race([attempt(), count.isStalled]);
+        await attempt();
         return;
       } catch (error) {
         console.error(error);
       } finally {
-        count.end();
+        clearInterval(count);
       }
       this.words.textContent = 'Tap to try again';
       await new Promise((resolve) => {
@@ -42,16 +38,9 @@ export class LoadingScreen {
 
   private count(arrived: () => number) {
     let most = 0;
-    let news = Date.now();
-    let timer: ReturnType<typeof setInterval> | undefined;
-    const isStalled = new Promise<void>((resolve) => {
-      timer = setInterval(() => {
-        const share = arrived();
-        if (share > most) [most, news] = [share, Date.now()];
-        this.words.textContent = `${Math.floor(most * 100)}%`;
-        if (most > 0.5 && Date.now() > news + patience) resolve();
-      }, 100);
-    });
-    return { isStalled, end: () => clearInterval(timer) };
+    return setInterval(() => {
+      most = Math.max(most, arrived());
+      this.words.textContent = `${Math.floor(most * 100)}%`;
+    }, 100);
   }
 }

@@ -43,18 +43,25 @@ test('asks three times for a sound, then names it and goes on without it', async
 test('opens the title when its pictures are there, and a level when its own are', async () => {
   const { sheets }: Atlas = JSON.parse(fs.readFileSync('built/atlas.json', 'utf8'));
   const title = sheets.filter(({ scenes }) => scenes[0] === 'Welcome').map(({ file }) => file);
+  let isWhole = false;
   let arrive = () => {};
   const arrival = new Promise<void>((resolve) => {
     arrive = resolve;
   });
-  // Nothing else answers, not even the title's tune.
+  // Nothing else answers, not even the title's tune. Long after most of its pictures the last one comes.
   await open((page) =>
     page.route(/atlas|sounds/, async (route) => {
-      if (!title.some((file) => route.request().url().endsWith(file))) await arrival;
+      const place = title.findIndex((file) => route.request().url().endsWith(file));
+      if (place < 0) await arrival;
+      if (place === 0) {
+        await page.waitForTimeout(6500);
+        isWhole = true;
+      }
       await route.continue();
     }),
   );
   await started();
+  expect(isWhole).toBe(true);
   const zuliWaves = page.locator('#preloader_zuli');
   await zuliWaves.waitFor({ state: 'hidden' });
   await startLevel();
