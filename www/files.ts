@@ -13,6 +13,8 @@ const pause = 700;
 
 export class Files {
   private readonly kept = new Map<string, Promise<Blob>>();
+  /** Files of which the browser may have stored a broken copy. It must not answer the next try. */
+  private readonly broken = new Set<string>();
   /** Bytes, by file. */
   private readonly arrived = new Map<string, number>();
 
@@ -20,7 +22,7 @@ export class Files {
   get(file: string): Promise<Blob> {
     const known = this.kept.get(file);
     if (known) return known;
-    const fetching = fetchFile(file, (bytes) => this.arrived.set(file, bytes));
+    const fetching = this.fetch(file);
     this.kept.set(file, fetching);
     fetching.catch(() => this.forget(file));
     return fetching;
@@ -29,6 +31,7 @@ export class Files {
   /** For a file that can't be read. */
   forget(file: string): void {
     this.kept.delete(file);
+    this.broken.add(file);
   }
 
   /** How much of these has arrived, from 0 to 1. */
@@ -36,6 +39,19 @@ export class Files {
     const total = files.reduce((sum, { bytes }) => sum + bytes, 0);
     const here = files.reduce((sum, { file, bytes }) => sum + Math.min(bytes, this.arrived.get(file) ?? 0), 0);
     return total ? here / total : 1;
+  }
+
+  private async fetch(file: string): Promise<Blob> {
+    for (let tried = 1; ; tried++) {
+      try {
+        const cache = this.broken.has(file) ? 'reload' : 'default';
+        return await fetchWhole(file, cache, (bytes) => this.arrived.set(file, bytes));
+      } catch (error) {
+        this.broken.add(file);
+        if (tried === tries) throw error;
+        await new Promise((resolve) => setTimeout(resolve, pause * tried));
+      }
+    }
   }
 }
 
@@ -46,18 +62,6 @@ export async function inTurn<T>(list: readonly T[], work: (item: T) => Promise<u
     for (const item of waiting) await work(item).catch(() => {});
   };
   await Promise.all([goOn(), goOn()]);
-}
-
-async function fetchFile(address: string, tell: (bytes: number) => void): Promise<Blob> {
-  for (let tried = 1; ; tried++) {
-    try {
-      // A broken copy in the browser's store must not answer the next try.
-      return await fetchWhole(address, tried > 1 ? 'reload' : 'default', tell);
-    } catch (error) {
-      if (tried === tries) throw error;
-      await new Promise((resolve) => setTimeout(resolve, pause * tried));
-    }
-  }
 }
 
 /** A slow network may take as long as it needs. One that has fallen silent is given up. */

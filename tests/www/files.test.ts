@@ -52,3 +52,15 @@ test('a network that has fallen silent is asked three times, and again when some
   await vi.advanceTimersByTimeAsync(100);
   expect((await file).size).toBe(8);
 });
+
+test('a file that came and cannot be read is not taken from the browser’s store again', async () => {
+  const asked = network(10);
+  const files = new Files();
+  for (const forget of [false, true]) {
+    if (forget) files.forget(tune.file);
+    const file = files.get(tune.file);
+    await vi.advanceTimersByTimeAsync(100);
+    await file;
+  }
+  expect(asked.mock.calls.map(([, { cache }]) => cache)).toEqual(['default', 'reload']);
+});
