@@ -24,6 +24,11 @@ addEventListener(
   true,
 );
 
+// A network may also fall silent: then nothing is lost, and nothing comes.
+setTimeout(() => {
+  if (!window.game) offer(() => window.game || location.reload());
+}, 20_000);
+
 /** Three times quickly, then whenever somebody taps. */
 function askAgain(lost) {
   const part = lost.src ? 'src' : 'href';
@@ -35,6 +40,10 @@ function askAgain(lost) {
     lost.replaceWith(copy);
   };
   if (tries % 3) return setTimeout(ask, 700);
+  offer(ask);
+}
+
+function offer(tryAgain) {
   document.getElementById('progress_count').textContent = 'Tap to try again';
-  addEventListener('pointerup', ask, { once: true });
+  addEventListener('pointerup', tryAgain, { once: true });
 }

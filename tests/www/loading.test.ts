@@ -89,6 +89,20 @@ test.each([
   await started();
 });
 
+test('offers it when the script never answers', async () => {
+  const script = /\/assets\/.*\.js/;
+  await open(async (page) => {
+    await page.clock.install();
+    await page.route(script, () => {});
+  });
+  await page.getByText('Loading').waitFor();
+  await page.clock.fastForward(30_000);
+  await page.getByText('Tap to try again').waitFor();
+  await page.unroute(script);
+  await page.mouse.click(500, 300);
+  await started();
+});
+
 test('offers it by itself when not even the first script comes', async () => {
   await open(async (page) => {
     const devTools = await page.context().newCDPSession(page);
