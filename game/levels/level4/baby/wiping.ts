@@ -39,8 +39,11 @@ function leftAt(frame: number): string {
   for (let degrees = direction(frame); degrees > arrival; degrees -= 15) rim.push(towards(degrees, 2));
   return `M${[...rim, towards(arrival, 2)].map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}Z`;
 }
+// When the cloth arrives nothing is left.
 const slices = Object.fromEntries(
-  rounds.map((frame) => [`slice${frame}`, { mask: 'leftOver', shape: { path: leftAt(frame) }, on: frame }]),
+  rounds
+    .slice(0, -1)
+    .map((frame) => [`slice${frame}`, { mask: 'leftOver', shape: { path: leftAt(frame) }, on: frame }]),
 );
 
 const wiper = {
