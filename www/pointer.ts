@@ -4,13 +4,21 @@ import type { Game } from '../game/game';
 /** Somewhere that no clip lies: a press that ends here is no click. */
 const nowhere = -10_000;
 
+/** Milliseconds from one move of a finger to the next. */
+const moveTime = 1000 / 60;
+
 export function followPointer(canvas: HTMLCanvasElement, { stage }: Pick<Game, 'stage'>): void {
   // Of several fingers the last one down leads: a palm may rest on the screen while a finger carries.
   let leader: number | undefined;
-  const on = (event: 'pointerdown' | 'pointermove' | 'pointerup', tell: (x: number, y: number, id: number) => void) =>
-    canvas.addEventListener(event, ({ clientX, clientY, pointerId }) => {
+  const on = (
+    event: 'pointerdown' | 'pointermove' | 'pointerup',
+    tell: (x: number, y: number, id: number) => void,
+    parts = (whole: PointerEvent) => [whole],
+  ) =>
+    canvas.addEventListener(event, (whole) => {
       const { left, top, width, height } = canvas.getBoundingClientRect();
-      tell(((clientX - left) / width) * 800, ((clientY - top) / height) * 480, pointerId);
+      for (const { clientX, clientY, pointerId } of parts(whole))
+        tell(((clientX - left) / width) * 800, ((clientY - top) / height) * 480, pointerId);
     });
 
   on('pointerdown', (x, y, id) => {
@@ -19,10 +27,12 @@ export function followPointer(canvas: HTMLCanvasElement, { stage }: Pick<Game, '
     canvas.setPointerCapture(id);
     stage.press(x, y, id);
   });
-  on('pointermove', (x, y, id) => {
-    if (leader === undefined || leader === id) stage.move(x, y);
+  const evenly = sixtyASecond();
+  const move = (x: number, y: number) => {
+    stage.move(x, y);
     canvas.classList.toggle('on-button', stage.isOnButton);
-  });
+  };
+  on('pointermove', move, (whole) => (leader === undefined || leader === whole.pointerId ? evenly(whole) : []));
   on('pointerup', (x, y, id) => {
     if (leader === id) leader = undefined;
     stage.release(x, y, id);
@@ -32,6 +42,26 @@ export function followPointer(canvas: HTMLCanvasElement, { stage }: Pick<Game, '
     if (leader === pointerId) leader = undefined;
     stage.release(nowhere, nowhere, pointerId);
   });
+}
+
+/**
+ * As many of a finger's moves as the game expects, so that rubbing takes equally long on every phone. The browser tells
+ * one a frame, in which it has joined all that came since the last: a slow phone draws few frames, and some feel a finger
+ * 240 times a second.
+ */
+function sixtyASecond(): (whole: PointerEvent) => PointerEvent[] {
+  let due = 0;
+  return (whole) => {
+    // The drawn hand and the buttons follow a mouse exactly.
+    if (whole.pointerType === 'mouse') return [whole];
+    const joined = whole.getCoalescedEvents?.() ?? [];
+    return (joined.length ? joined : [whole]).filter(({ timeStamp }) => {
+      // They don't come quite evenly: one may be early by half its time.
+      if (timeStamp < due - moveTime / 2) return false;
+      due = Math.max(due, timeStamp) + moveTime;
+      return true;
+    });
+  };
 }
 
 /** The page is a toy, not a text: no menus, no selecting, no scrolling, no zooming. */
