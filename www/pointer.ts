@@ -7,7 +7,10 @@ const nowhere = -10_000;
 /** Milliseconds from one move of a finger to the next. */
 const moveTime = 1000 / 60;
 
-export function followPointer(canvas: HTMLCanvasElement, { stage }: Pick<Game, 'stage'>): void {
+export function followPointer(
+  canvas: HTMLCanvasElement,
+  { stage, pointedBy }: Pick<Game, 'stage' | 'pointedBy'>,
+): void {
   // Of several fingers the last one down leads: a palm may rest on the screen while a finger carries.
   let leader: number | undefined;
   const on = (
@@ -16,6 +19,7 @@ export function followPointer(canvas: HTMLCanvasElement, { stage }: Pick<Game, '
     parts = (whole: PointerEvent) => [whole],
   ) =>
     canvas.addEventListener(event, (whole) => {
+      pointedBy(whole.pointerType);
       const { left, top, width, height } = canvas.getBoundingClientRect();
       for (const { clientX, clientY, pointerId } of parts(whole))
         tell(((clientX - left) / width) * 800, ((clientY - top) / height) * 480, pointerId);

@@ -1,4 +1,4 @@
-/** On a desktop a drawn hand follows the pointer, in place of the system's own, while there is something to touch. */
+/** A drawn hand follows the mouse, in place of the system's own pointer, while there is something to touch. */
 import type { PointData } from 'pixi.js';
 import type { Game } from './game';
 
@@ -6,7 +6,7 @@ const offStage = -500;
 
 export function moveCursor(game: Game, { x, y }: PointData): void {
   const hand = game.currentStep?.part('bigHand');
-  if (!hand || game.isMobile || game.dragObject || game.levelupDone) return;
+  if (!hand || game.byFinger || game.dragObject || game.levelupDone) return;
   if (!game.open.length) {
     restCursor(game);
     return;

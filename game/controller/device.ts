@@ -36,6 +36,12 @@ export function eventsOf(game: Game): Omit<Events, 'levelupLockUnlock'> {
     pageHidden: () => away({ pageVisible: false }),
     pageShown: () => note({ pageVisible: true }),
     turned: (upright) => note({ lockGame: upright ? 1 : undefined, gameMode: upright ? 'portrait' : 'landscape' }),
+    pointedBy(pointer) {
+      const byFinger = pointer !== 'mouse';
+      if (game.byFinger === byFinger) return;
+      game.byFinger = byFinger;
+      restCursor(game);
+    },
     adComes: () => note({ isAdPlaying: true, adCovers: false }),
     adShows: () => note({ isAdPlaying: true, adCovers: true }),
     adEnds: () => note({ isAdPlaying: false, adCovers: false }),

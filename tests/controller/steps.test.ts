@@ -92,7 +92,7 @@ test.each([
   expect(game.dragObject === undefined).toBe(drops);
 });
 
-test('the drawn hand follows the mouse while there is something to touch, and covers nothing of what happens then', () => {
+test('the drawn hand follows the mouse, and no finger, while there is something to touch, and covers nothing of what happens then', () => {
   const { game, stage, ticks, tap, playLevel } = playroom();
   playLevel(2);
   const hand = game.currentStep?.part('bigHand');
@@ -102,6 +102,11 @@ test('the drawn hand follows the mouse while there is something to touch, and co
   };
   expect(shown()).toBe(false);
   ticks(untilFirstWish);
+  expect(shown()).toBe(true);
+  game.pointedBy('touch');
+  expect(hand?.visible).toBe(false);
+  expect(shown()).toBe(false);
+  game.pointedBy('mouse');
   expect(shown()).toBe(true);
   tap('zuli');
   expect(hand?.visible).toBe(false);

@@ -24,10 +24,10 @@ test.each([
   { frames: 10, felt: 240 },
   { frames: 120, felt: 240 },
 ])('a finger rubs equally fast, felt $felt times a second and drawn $frames times', ({ frames, felt }) => {
-  const { stage } = playroom().game;
-  const move = vi.spyOn(stage, 'move');
+  const { game } = playroom();
+  const move = vi.spyOn(game.stage, 'move');
   const canvas = canvasOf();
-  followPointer(canvas, { stage });
+  followPointer(canvas, game);
   for (let frame = 1; frame <= frames; frame++) {
     const joined = Array.from({ length: felt / frames }, (_, i) => {
       const timeStamp = 5000 + (1000 * frame) / frames + (1000 * i) / felt;
