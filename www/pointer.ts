@@ -27,9 +27,9 @@ export function followPointer(
 
   on('pointerdown', (x, y, id) => {
     leader = id;
-    // A mouse that lets go outside the canvas, or the window, tells it all the same.
-    canvas.setPointerCapture(id);
     stage.press(x, y, id);
+    // A mouse that lets go outside the canvas, or the window, tells it all the same. Last, since browsers may refuse it.
+    canvas.setPointerCapture(id);
   });
   const evenly = sixtyASecond();
   const move = (x: number, y: number) => {

@@ -73,13 +73,13 @@ function byBrush(canvas: HTMLCanvasElement): Screen {
 }
 
 async function openRenderer(canvas: HTMLCanvasElement): Promise<WebGLRenderer | undefined> {
-  if (!hasGraphicsChip()) return undefined;
-  const renderer = new WebGLRenderer();
   try {
+    if (!hasGraphicsChip()) return undefined;
+    const renderer = new WebGLRenderer();
     await renderer.init({ canvas, backgroundAlpha: 0, antialias: true, skipExtensionImports: true });
     return renderer;
   } catch (error) {
-    console.warn('WebGL was promised and refused.', error);
+    console.warn('WebGL was refused.', error);
     return undefined;
   }
 }

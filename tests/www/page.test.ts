@@ -11,6 +11,27 @@ test('keeps the stage clear of a notch', async () => {
   expect(await page.locator('canvas').boundingBox()).toMatchObject({ x: 50, width: 920 });
 });
 
+test('plays where the browser refuses what could be done without', async () => {
+  await open((page) =>
+    page.addInitScript(() => {
+      const { getContext } = HTMLCanvasElement.prototype;
+      const refuse = () => {
+        throw new DOMException('refused');
+      };
+      Object.assign(HTMLCanvasElement.prototype, {
+        setPointerCapture: refuse,
+        getContext(this: HTMLCanvasElement, ...wanted: Parameters<typeof getContext>) {
+          return wanted[0].includes('gl') ? refuse() : getContext.apply(this, wanted);
+        },
+      });
+    }),
+  );
+  await started();
+  await page.locator('#preloader_zuli').waitFor({ state: 'hidden' });
+  await page.mouse.click(146 * 1.25, 275 * 1.25);
+  await page.waitForFunction(() => window.game.levelInstruction);
+});
+
 test('has a level in memory only while it is played', async () => {
   await open();
   await started();
