@@ -53,6 +53,14 @@ const interstitialPatience = 2_000;
 /** Milliseconds in which a finger may still mean the game that an advertisement has just covered. */
 const reaction = 2_000;
 
+/** Whoever names a kind may write it in capitals. What becomes of kinds that the game never asks for is not its business. */
+const ofOurs =
+  <Rest extends unknown[]>(act: (kind: AdKind, ...rest: Rest) => void) =>
+  (named: string, ...rest: Rest): void => {
+    const kind = `${named}`.toLowerCase();
+    if (Object.hasOwn(adUnits, kind)) act(kind as AdKind, ...rest);
+  };
+
 class Advertisements implements AdEvents, Pick<Host, 'loadAd' | 'playAd'> {
   private readonly states: Record<AdKind, State> = { rewardvideo: 'none', interstitial: 'none' };
   private readonly timers: Partial<Record<AdKind, ReturnType<typeof setTimeout>>> = {};
@@ -69,14 +77,14 @@ class Advertisements implements AdEvents, Pick<Host, 'loadAd' | 'playAd'> {
     private readonly devices: Devices,
   ) {}
 
-  loadAd = (kind: AdKind, autoShow: boolean): void => {
+  loadAd = ofOurs((kind, autoShow: boolean) => {
     if (autoShow) this.waiting = this.game.levelUp;
     if (this.states[kind] !== 'none') return;
     this.turn(kind, 'loading');
     this.ask(kind, (service) => service.prepare(kind, { unit: adUnits[kind], childDirected: true }));
-  };
+  });
 
-  playAd: Host['playAd'] = (kind, close) => {
+  playAd = ofOurs((kind, close: Parameters<Host['playAd']>[1]) => {
     if (Object.values(this.states).some(isUnderWay)) return;
     this.actionOnClose = close;
     if (kind === 'interstitial') this.playInterstitial().catch(report);
@@ -84,31 +92,31 @@ class Advertisements implements AdEvents, Pick<Host, 'loadAd' | 'playAd'> {
     else if (close !== 'levelup') return;
     else if (this.devices.connection.isOnline) this.fetchReward(false);
     else void this.startInternet();
-  };
+  });
 
-  loaded = (kind: AdKind): void => {
+  loaded = ofOurs((kind) => {
     this.turn(kind, 'loaded');
     if (kind === 'interstitial') this.loadAd('rewardvideo', false);
     else if (this.waiting && this.waiting === this.game.levelUp) this.show(kind);
-  };
+  });
 
-  loadFailed = (kind: AdKind): void => this.turn(kind, 'none');
+  loadFailed = ofOurs((kind) => this.turn(kind, 'none'));
 
-  willPresent = (kind: AdKind): void => this.turn(kind, 'coming');
+  willPresent = ofOurs((kind) => this.turn(kind, 'coming'));
 
-  present = (kind: AdKind): void => {
+  present = ofOurs((kind) => {
     this.turn(kind, 'shown');
     this.shownAt = Date.now();
     if (kind === 'rewardvideo' && this.actionOnClose === 'levelup') this.game.levelupLockUnlock();
-  };
+  });
 
-  dismissed = (kind: AdKind): void => {
+  dismissed = ofOurs((kind) => {
     if (!isUnderWay(this.states[kind])) return;
     this.turn(kind, 'none');
     const { currentLevel, maxLevel } = this.game;
     const isLast = kind === 'rewardvideo' && this.actionOnClose === 'levelup' && currentLevel === maxLevel;
     this.loadAd(isLast ? 'interstitial' : 'rewardvideo', false);
-  };
+  });
 
   /** Whoever can touch the game sees no advertisement any more, even if its end was never reported. */
   touched = (): void => {

@@ -84,6 +84,16 @@ test('the padlock opens as the video starts, and the game is heard again when it
   expect(news()).toEqual(['fetch rewardvideo']);
 });
 
+test('kinds may be written in capitals, and one that nobody asked for leaves the game alone', () => {
+  const { tap, happens, isLocked, notes } = setUp();
+  happens('present', 'banner' as AdKind);
+  expect(notes.muted).toBe(false);
+  tap('BtnNext');
+  happens('present', 'RewardVideo' as AdKind);
+  happens('dismissed', 'REWARDVIDEO' as AdKind);
+  expect([isLocked(), notes.muted]).toEqual([false, false]);
+});
+
 test('the last level ends with an interstitial in hand, and another video after it', () => {
   const { tap, news, happens } = setUp({ level: 2 });
   tap('BtnNext');
