@@ -15,7 +15,7 @@ export function pickUp(game: Game, copy: string, step: Step, at: PointData): voi
   clip.visible = true;
   clip.mouseEnabled = false;
   game.dragObject = clip;
-  game.taken = { step, x: at.x, y: at.y, tick: game.stage.now };
+  game.taken = { step, by: game.taps };
   follow(game, at);
   restCursor(game);
 }
@@ -24,10 +24,8 @@ export function follow({ dragObject }: Game, { x, y }: PointData): void {
   if (dragObject) Object.assign(dragObject, { x: within(x, 800), y: within(y, 480) });
 }
 
-/** Whether a press is the second half of the double tap that picked the thing up, and no drop. */
-export function stillPicksUp({ taken, stage }: Game, { x, y }: PointData): boolean {
-  return taken !== undefined && stage.now - taken.tick <= 10 && Math.hypot(x - taken.x, y - taken.y) <= 20;
-}
+/** Whether a press only goes on with the taps that picked the thing up, and is no drop. */
+export const stillPicksUp = ({ taken, taps }: Game): boolean => taken !== undefined && taken.by === taps;
 
 /** Takes the copy away: what it stands for has arrived. */
 export function park(game: Game): void {

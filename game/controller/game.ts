@@ -1,21 +1,22 @@
 /** The game as the controller knows it: what clips see, and the rules in play. */
 import type { Game as Seen } from '../game';
 import type { Rules, Step } from '../levels/rules';
+import type { Taps } from './taps';
 
 export interface Game extends Seen {
   /** The rules of all levels, from the first on. */
   readonly levels: readonly Rules[];
   /** The steps that wait for a tap, in playing order. Nothing else takes one. */
   open: readonly Step[];
-  /** What is in hand: the step for which it was taken, and where and when that was. */
+  /** What is in hand: the step for which it was taken, and the taps that did it. */
   taken: Taken | undefined;
+  /** The latest ones at one place. */
+  taps: Taps | undefined;
 }
 
 interface Taken {
   step: Step;
-  x: number;
-  y: number;
-  tick: number;
+  by: Taps | undefined;
 }
 
 /** No step of an earlier level is left. */

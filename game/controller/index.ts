@@ -14,6 +14,7 @@ import { quieten } from './moods';
 import { rulesOf, setHand } from './open';
 import { levelupLockUnlock, showLevelup } from './panel';
 import { addSlots, endSound, startSound } from './sounds';
+import { noteTap } from './taps';
 import { createWelcome } from './title';
 import { tumblewick } from './tumblewick';
 import { look } from './view';
@@ -42,6 +43,7 @@ export function createGame(host: Host, world: World, { seed = 1, levels = allLev
   const library = { ...world.library, tumblewick };
   const stage = new Stage<Seen>({ ...world, library, game }, 'tumblewick');
   Object.assign(game, doorsOf(game), { stage, root: stage.root, levels, maxLevel: levels.length, random: dice(seed) });
+  stage.onPointer('press', stage.root, (pointer) => noteTap(game, pointer));
   Object.defineProperty(game, 'active', { get: () => game.inForeground && game.pageVisible });
 
   /** One thirtieth of a second. While the game is paused or the device upright, none goes by. */

@@ -8,6 +8,10 @@ import { rulesOf } from './open';
 import { goOn } from './screens';
 import { endSound, startSound } from './sounds';
 import { put } from './standing';
+import { isMeant } from './taps';
+
+/** Ticks in which it falls into its place. */
+const fall = 30;
 
 export function showLevelup(game: Game): void {
   game.levelupDone = true;
@@ -18,9 +22,11 @@ export function showLevelup(game: Game): void {
   const overlay = put(game, 'levelUp', 'Levelup');
   const panel = overlay.part('mc');
   slideIn(game, panel, overlay.part('alphaPatch'));
+  const settled = game.stage.now + fall;
 
   const leadsTo = (then: (game: Game) => void) => (button: Clip) => leave(game, 'levelUp', button, () => then(game));
   const quietly = (press: (button: Clip) => void) => (button: Clip) => {
+    if (!isMeant(game, button, settled)) return;
     stopTunes(game);
     endSound(game, 'levelupSND');
     press(button);
@@ -30,6 +36,7 @@ export function showLevelup(game: Game): void {
     BtnHome: quietly(leadsTo(game.createWelcome)),
     BtnReplay: quietly(leadsTo(replay)),
     BtnNext(button) {
+      if (!isMeant(game, button, settled)) return;
       if (panel.part('lockMC').currentLabel === 'unlock') return next(button);
       endSound(game, 'levelupSND');
       game.playAd('rewardvideo', 'levelup');

@@ -48,7 +48,7 @@ function answer(game: Game, step: Step, tapped: Tap, at: PointData): void {
 /** A drop that misses leaves the thing on the pointer. */
 function drop(game: Game, at: PointData): boolean {
   follow(game, at);
-  if (stillPicksUp(game, at)) return true;
+  if (stillPicksUp(game)) return true;
   const step = game.taken?.step;
   if (!step?.drop || ![step.drop.on].flat().some((name) => takesDrop(thing(game, name), at))) return false;
   park(game);

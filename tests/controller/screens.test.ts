@@ -58,6 +58,26 @@ test('of two buttons pressed together only the first acts', () => {
   expect(whatStands(panel)).toEqual(['currentStep']);
 });
 
+test('a button that falls past a finger which taps on and on does nothing; whoever means it need not wait', () => {
+  const room = playroom();
+  const { game, tap, tapAt, ticks } = room;
+  room.playLevel(2);
+  tapAt(100, 200);
+  game.showLevelup();
+  for (let tick = 0; tick < 60; tick++) {
+    ticks(1);
+    tapAt(100, 200);
+  }
+  expect(game.levelUp).toBeDefined();
+
+  game.startGame();
+  game.showLevelup();
+  ticks(5);
+  tap('BtnReplay');
+  ticks(press);
+  expect(game.levelUp).toBeUndefined();
+});
+
 test('however quickly the settings button is tapped, an open fan shows its buttons', () => {
   const room = playroom();
   const { game, tap, ticks } = room;

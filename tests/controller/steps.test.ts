@@ -74,12 +74,12 @@ for (const [where, x, y, lands] of drops)
     expect(room.game.dragObject === undefined).toBe(lands);
   });
 
-// The second half of a double tap must not put a child straight into the next place.
+// Whoever taps on and on must not put a child straight into the next place.
 test.each([
   ['at once', 0, 0, false],
-  ['within 10 ticks and 20 units', 10, 20, false],
-  ['later', 11, 0, true],
-  ['further away', 0, 21, true],
+  ['within half a second and 30 units', 15, 30, false],
+  ['later', 16, 0, true],
+  ['further away', 0, 31, true],
 ])('a second press %s', (_, later, away, drops) => {
   const room = playroom();
   playTo(room, 'h_zuli');
