@@ -37,8 +37,12 @@ const overlay = element('blackpatch');
 quietenBrowser(container);
 const loading = new LoadingScreen(container, element('progress_count'));
 const screen = await openScreen(element('canvas') as HTMLCanvasElement);
-const pictures = new LoadedPictures(sheets, outlines, files, screen.keep);
-screen.onForgotten(() => pictures.restore());
+const pictures = new LoadedPictures(sheets, outlines, files, (sheet) => screen.keep(sheet));
+screen.onForgotten(async () => {
+  await pictures.restore();
+  // It may be lost before the game is there.
+  window.game?.resizeCanvas();
+});
 const player = new SoundPlayer(sounds, files);
 
 const wanted = new URLSearchParams(import.meta.hot && location.search);
@@ -68,7 +72,7 @@ const curtain = new Curtain(game, pictures, files, loading);
 const draw = () => {
   if (curtain.isOpen) screen.draw(stage.root);
 };
-followPointer(screen.canvas, game);
+followPointer(element('animation_container'), game);
 window.game = Object.assign(game, shellOf(game, layOut(game, screen, container, draw), pictures));
 listen(window.game);
 await Promise.all([curtain.openFor('Welcome', sounds.welcomeSound), loadFonts()]);

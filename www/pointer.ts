@@ -1,4 +1,4 @@
-/** Fingers and mouse on the canvas, as presses on the stage. */
+/** Fingers and mouse on the picture, as presses on the stage. */
 import type { Game } from '../game/game';
 
 /** Somewhere that no clip lies: a press that ends here is no click. */
@@ -7,10 +7,7 @@ const nowhere = -10_000;
 /** Milliseconds from one move of a finger to the next. */
 const moveTime = 1000 / 60;
 
-export function followPointer(
-  canvas: HTMLCanvasElement,
-  { stage, pointedBy }: Pick<Game, 'stage' | 'pointedBy'>,
-): void {
+export function followPointer(area: HTMLElement, { stage, pointedBy }: Pick<Game, 'stage' | 'pointedBy'>): void {
   // Of several fingers the last one down leads: a palm may rest on the screen while a finger carries.
   let leader: number | undefined;
   const on = (
@@ -18,9 +15,9 @@ export function followPointer(
     tell: (x: number, y: number, id: number) => void,
     parts = (whole: PointerEvent) => [whole],
   ) =>
-    canvas.addEventListener(event, (whole) => {
+    area.addEventListener(event, (whole) => {
       pointedBy(whole.pointerType);
-      const { left, top, width, height } = canvas.getBoundingClientRect();
+      const { left, top, width, height } = area.getBoundingClientRect();
       for (const { clientX, clientY, pointerId } of parts(whole))
         tell(((clientX - left) / width) * 800, ((clientY - top) / height) * 480, pointerId);
     });
@@ -28,21 +25,21 @@ export function followPointer(
   on('pointerdown', (x, y, id) => {
     leader = id;
     stage.press(x, y, id);
-    // A mouse that lets go outside the canvas, or the window, tells it all the same. Last, since browsers may refuse it.
-    canvas.setPointerCapture(id);
+    // A mouse that lets go outside the picture, or the window, tells it all the same. Last, since browsers may refuse it.
+    area.setPointerCapture(id);
   });
   const evenly = sixtyASecond();
   const move = (x: number, y: number) => {
     stage.move(x, y);
-    canvas.classList.toggle('on-button', stage.isOnButton);
+    area.classList.toggle('on-button', stage.isOnButton);
   };
   on('pointermove', move, (whole) => (leader === undefined || leader === whole.pointerId ? evenly(whole) : []));
   on('pointerup', (x, y, id) => {
     if (leader === id) leader = undefined;
     stage.release(x, y, id);
   });
-  canvas.addEventListener('pointerleave', () => stage.leave());
-  canvas.addEventListener('pointercancel', ({ pointerId }) => {
+  area.addEventListener('pointerleave', () => stage.leave());
+  area.addEventListener('pointercancel', ({ pointerId }) => {
     if (leader === pointerId) leader = undefined;
     stage.release(nowhere, nowhere, pointerId);
   });

@@ -14,9 +14,15 @@ export interface Screen {
   resize(width: number, height: number, scaleX: number, scaleY: number): void;
   draw(root: Container): void;
   keep: Keeper;
-  /** The chip has forgotten all pictures; nothing is drawn until the promise that `restore` gives is kept. */
+  /**
+   * The chip has forgotten all pictures; nothing is drawn until the promise that `restore` gives is kept. If it never
+   * comes back, the brush takes over, on a canvas that has yet to get its size.
+   */
   onForgotten(restore: () => Promise<void>): void;
 }
+
+/** Seconds for which somebody may have an empty page before them. */
+const patience = 10;
 
 export async function openScreen(canvas: HTMLCanvasElement): Promise<Screen> {
   const renderer = await openRenderer(canvas);
@@ -26,7 +32,7 @@ export async function openScreen(canvas: HTMLCanvasElement): Promise<Screen> {
 function byChip(renderer: WebGLRenderer): Screen {
   const transform = new Matrix();
   let isReady = true;
-  return {
+  const screen: Screen = {
     canvas: renderer.canvas,
     mostPixels: 2,
     resize(width, height, scaleX, scaleY) {
@@ -41,16 +47,28 @@ function byChip(renderer: WebGLRenderer): Screen {
       return true;
     },
     onForgotten(restore) {
-      // The browser takes the chip away when it is short of it, and gives it back later.
+      let wait: ReturnType<typeof setInterval> | undefined;
+      // The browser takes the chip away when it is short of it, and gives it back later: to a hidden page much later.
       renderer.canvas.addEventListener('webglcontextlost', () => {
         isReady = false;
+        let seconds = 0;
+        clearInterval(wait);
+        wait = setInterval(() => {
+          seconds = document.hidden ? 0 : seconds + 1;
+          if (seconds < patience) return;
+          clearInterval(wait);
+          Object.assign(screen, byBrush(renderer.canvas));
+          void restore();
+        }, 1000);
       });
       renderer.canvas.addEventListener('webglcontextrestored', async () => {
+        clearInterval(wait);
         await restore();
         isReady = true;
       });
     },
   };
+  return screen;
 }
 
 function byBrush(canvas: HTMLCanvasElement): Screen {

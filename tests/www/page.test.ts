@@ -131,11 +131,30 @@ test('holds a level when the page is hidden, until it is tapped, also when the n
   expect(await ticks()).toBe(true);
 });
 
+const look = async () => `data:image/png;base64,${(await page.locator('canvas').screenshot()).toString('base64')}`;
+
+test('goes on without a graphics chip that the browser never gives back', async () => {
+  await open(async (page) => {
+    await page.clock.install();
+    await page.addInitScript(lendChip);
+  });
+  await started();
+  await page.locator('#preloader_zuli').waitFor({ state: 'hidden' });
+  const before = await look();
+  await page.evaluate(() =>
+    document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context')?.loseContext(),
+  );
+  await expect.poll(async () => differing(before, await look())).toBeGreaterThan(100_000);
+  for (let second = 0; second < 10; second++) await page.clock.fastForward(1000);
+  await expect.poll(async () => differing(before, await look()), { timeout: 20_000 }).toBeLessThan(100_000);
+  await page.mouse.click(146 * 1.25, 275 * 1.25);
+  await page.waitForFunction(() => window.game.levelInstruction);
+});
+
 test('draws on after the browser took the graphics chip away', async () => {
   await open((page) => page.addInitScript(lendChip));
   await started();
   await page.locator('#preloader_zuli').waitFor({ state: 'hidden' });
-  const look = async () => `data:image/png;base64,${(await page.locator('canvas').screenshot()).toString('base64')}`;
   const before = await look();
   await page.evaluate(async () => {
     const chip = document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context');
