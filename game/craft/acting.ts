@@ -47,17 +47,3 @@ function course(first: Placement, name: string, beats: readonly Beat[]): Course 
   const rest = placed(first);
   return Object.fromEntries(beats.map(([frame, pose, ease]) => [frame, { ...rest, ...pose[name], ease }]));
 }
-
-/** Turns parts as one: the first comes to a place at an angle, the others keep their places on it. */
-export function together<Name extends string>(rig: Rig, names: readonly Name[]) {
-  const [lead, ...others] = names.map((name) => placed(rig[name].at));
-  return (r: number, x: number, y: number): Record<Name, Key> => {
-    const turn = ((r - lead.r) * Math.PI) / 180;
-    const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
-    const keys = [lead, ...others].map((part): Key => {
-      const [right, down] = [part.x - lead.x, part.y - lead.y];
-      return { r: part.r + r - lead.r, x: x + right * cos - down * sin, y: y + right * sin + down * cos };
-    });
-    return Object.fromEntries(names.map((name, i) => [name, keys[i]])) as Record<Name, Key>;
-  };
-}

@@ -2,6 +2,7 @@
 import type { Matrix } from 'pixi.js';
 import { type Ease, matrixOf, placed } from '../../stage';
 import { eachFrame, isPlacement } from './places';
+import { type Arms, following, type Side } from './reach';
 import { type Difference, partsOf, pose, type Rig, shifted } from './rig';
 import { type Course, type GameSymbol, later, type Placement, type Script } from './symbol';
 
@@ -32,6 +33,11 @@ interface Act<Name extends string>
   extends Omit<Difference, 'frames' | 'beat' | 'peak' | 'pace' | 'stance' | 'gestures'> {
   /** From frame 0 to the last one. Where a beat names no ease, movements slow down at both ends. */
   beats: readonly Beat<Name>[];
+  /**
+   * Hands that go their own way: keyframes of a wrist as the figure stands, and by how many degrees its hand is turned
+   * (`r`), if it doesn't go with the forearm. The arm follows, however the body moves.
+   */
+  wrists?: Readonly<Partial<Record<Side, Course>>>;
   /** The length of the clip, if it isn't that of its movement, which then runs on however often the clip begins anew. */
   frames?: number;
   /** Its movement then starts over from this frame. What comes before is seen only once: arms that go up for a dance. */
@@ -47,17 +53,32 @@ export function skeleton<Part extends string, Name extends string>(
   rig: Rig & Readonly<Record<Part, Rig[string]>>,
   bones: Readonly<Record<Name, Bone<Part>>>,
 ) {
-  return ({ beats, frames: length, from, change = {}, labels, scripts, ...difference }: Act<Name>): GameSymbol => {
+  return ({
+    beats,
+    wrists = {},
+    frames: length,
+    from,
+    change = {},
+    labels,
+    scripts,
+    ...difference
+  }: Act<Name>): GameSymbol => {
     const frames = beats[beats.length - 1][0] + 1;
     const layers = () => {
       const still = Array.from({ length: frames }, (): Lie => ({ lie: matrixOf([0, 0]), ...unmoved }));
       const lies: Record<string, Lie[]> = {};
       const moved: Record<string, object> = {};
+      /** What the bones of arms do that follow their hands, by frame. */
+      const led: Record<string, readonly Move[]> = {};
       for (const name in bones) {
         const { joint, parts, on } = bones[name];
+        const above = on ? lies[on] : still;
+        const side = name === 'leftArm' ? 'left' : name === 'rightArm' ? 'right' : undefined;
+        const wrist = side && wrists[side];
+        if (wrist) Object.assign(led, following(bones as unknown as Arms, side, wrist, above));
         const course = beats.map(([frame, pose, ease = 'inOut']) => [frame, { ...moveOf(pose[name]), ease }]);
-        const moves = eachFrame(Object.fromEntries(course), frames);
-        lies[name] = (on ? lies[on] : still).map((up, frame) => {
+        const moves = led[name]?.map(moveOf) ?? eachFrame(Object.fromEntries(course), frames);
+        lies[name] = above.map((up, frame) => {
           const { x, y, sx, sy, r } = moves[frame];
           const move = matrixOf([joint[0] + x, joint[1] + y, sx, sy, r, 0, 0, ...joint]);
           return { lie: up.lie.clone().append(move), sx, sy, r: up.r + r };

@@ -21,13 +21,22 @@ export type Rig = Readonly<Record<string, Layer & { at: Placement }>>;
  */
 export type Shift = Placement | Key | Course;
 
+type Drawing = Partial<Omit<Layer, 'at'>>;
+
+/** How a pose shows a part otherwise than the rig. */
+export type Variation = Drawing & {
+  at?: Shift;
+  /** Several drawings that take turns in this place. */
+  turns?: readonly Drawing[];
+};
+
 export interface Difference {
   frames: number;
   bounds: Rect;
   /** How she holds herself: by which numbers parts lie otherwise than at rest. */
   stance?: Readonly<Record<string, Key>>;
   /** Parts that this pose shows otherwise, and parts of its own. */
-  change?: Readonly<Record<string, Partial<Omit<Layer, 'at'>> & { at?: Shift }>>;
+  change?: Readonly<Record<string, Variation>>;
   /** The order of all layers from back to front, where it isn't the rig's. Parts left out aren't shown. */
   order?: readonly string[];
   /** The movement that most poses make: at the peak on the first of these frames, at rest on the second, and so on. */
@@ -50,8 +59,9 @@ export function pose(rig: Rig, difference: Difference): GameSymbol {
   const { frames, bounds, stance = {}, change = {}, order, beat, peak = {}, pace, scripts, whole } = joined;
   const names = partsOf(rig, { change, order, peak });
   const lying = names.map((name): Layer => {
+    const { turns, ...otherwise } = change[name] ?? {};
     const held = shifted(rig[name]?.at, stance[name]) as Placement;
-    return { ...rig[name], ...change[name], at: shifted(held, change[name]?.at) };
+    return { ...rig[name], ...otherwise, at: shifted(held, otherwise.at) };
   });
   /** With the place from which each part comes and to which it returns, if that isn't where it lies. */
   const moving = (to: readonly number[] = [], home: Rig = {}) =>
@@ -65,13 +75,29 @@ export function pose(rig: Rig, difference: Difference): GameSymbol {
     .flatMap(({ hanging }) => Object.keys(hanging))
     .filter((name) => change[name] !== idle.change?.[name]);
   const named = (layers: readonly Layer[]) => Object.fromEntries(layers.map((layer, i) => [names[i], layer]));
-  const waits = pace && !scripts && lying.every(isSteady);
+  const takingTurns = (layer: Layer, i: number): Layer[] =>
+    (change[names[i]]?.turns ?? [{}]).map((turn) => ({ ...layer, ...turn }));
+  const waits = pace && !scripts && lying.every(isSteady) && !Object.values(change).some(({ turns }) => turns);
   const loop = waits
     ? later({ frames: pace[pace.length - 1] + 1, bounds }, () =>
         comeAndGo(rig, partsOf(rig, idle), hands, named(lying), named(moving(pace, rig))),
       )
     : undefined;
-  return { frames, bounds, layers: moving(beat), scripts, whole, loop };
+  return { frames, bounds, layers: moving(beat).flatMap(takingTurns), scripts, whole, loop };
+}
+
+/** Turns parts as one: the first comes to a place at an angle, the others keep their places on it. */
+export function together<Name extends string>(rig: Rig, names: readonly Name[]) {
+  const [lead, ...others] = names.map((name) => placed(rig[name].at));
+  return (r: number, x: number, y: number): Record<Name, Key> => {
+    const turn = ((r - lead.r) * Math.PI) / 180;
+    const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+    const keys = [lead, ...others].map((part): Key => {
+      const [right, down] = [part.x - lead.x, part.y - lead.y];
+      return { r: part.r + r - lead.r, x: x + right * cos - down * sin, y: y + right * sin + down * cos };
+    });
+    return Object.fromEntries(names.map((name, i) => [name, keys[i]])) as Record<Name, Key>;
+  };
 }
 
 /** What the pose shows, from back to front. */

@@ -1,6 +1,6 @@
 /** How Zuli sits in her crib: the layout that all her clips there start from, and how her head and breath move it. */
-import { type Beat, type Pose, together } from '../../../craft/acting';
-import type { Rig } from '../../../craft/rig';
+import type { Beat, Pose } from '../../../craft/acting';
+import { type Rig, together } from '../../../craft/rig';
 import { rest } from '../../../rigs/baby/front/rest';
 import { gripping } from './gripping';
 

@@ -1,7 +1,7 @@
 /** Zuli calls Bimsy: she dials, talks and listens. */
-import { act, type Change, together } from '../../../craft/acting';
+import { act, type Change } from '../../../craft/acting';
 import { passes } from '../../../craft/passes';
-import { pose, type Rig, shifted } from '../../../craft/rig';
+import { pose, type Rig, shifted, together } from '../../../craft/rig';
 import { think } from '../../../craft/scene';
 import { clip, once, type Placement } from '../../../craft/symbol';
 import { head, rest } from '../../../rigs/baby/front/rest';

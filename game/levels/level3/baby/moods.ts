@@ -1,7 +1,6 @@
 /** Zuli's calm self after she has spilt the ketchup, and her moods with flour on her face, until somebody wipes it. */
-import { together } from '../../../craft/acting';
 import { skeleton } from '../../../craft/bones';
-import { type Difference, pose, type Rig } from '../../../craft/rig';
+import { type Difference, pose, type Rig, together } from '../../../craft/rig';
 import { type Key, once } from '../../../craft/symbol';
 import { ahead, aside, eachEye } from '../../../rigs/baby/looks';
 import { bones } from '../../../rigs/baby/quarter/joints';

@@ -1,40 +1,34 @@
 /** A car drives past the window. "Oh no! Mom is back." */
-import { act, type Beat, type Change, type Pose } from '../../../craft/acting';
+import type { Beat } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { type Course, once } from '../../../craft/symbol';
-import { armFollows } from '../../../rigs/baby/front/follows-hand';
-import { head, rest, standing } from '../../../rigs/baby/front/rest';
-import { wrists } from './tidying';
+import { moves } from '../../../rigs/baby/front/joints';
+import { standing } from '../../../rigs/baby/front/rest';
 
-const ducked: Pose = { ...head(2.7, 5.1, -64.8), body: { sy: 1.03, y: 43.4 }, dress: { sy: 0.96, y: 67.3 } };
-const turned: Pose = head(7.3, 16.1, -77.5);
-const nodding: Pose = { ...head(4.5, 11, -74), body: { sy: 1.04, y: 42 }, dress: { y: 65.2 } };
+const ducked = { body: { y: 3, sy: 0.98 }, head: { r: 2.7, y: 12 } };
+const turned = { head: { r: 7.3, x: 3, y: 3 } };
+const nodding = { body: { y: 1 }, head: { r: 4.5, x: 3, y: 6 } };
 
 const [talks, last] = [18, 104];
 /** She nods three times while she talks. */
 const nods = [0, 23, 46].map((frame) => talks + frame);
 
 /** From clapping, one hand goes to the window and points there. */
-const there = { x: -116, y: 38, r: 75, ease: 'inOut' } as const;
+const there = { x: -116, y: 38, r: 89, ease: 'inOut' } as const;
 const pointing: Course = {
-  0: { ...wrists.left.clapping, ease: 'inOut' },
-  6: { x: -45, y: 62, r: -20, ease: 'inOut' },
+  0: { x: -15.1, y: 54.8, r: -135.9, ease: 'inOut' },
+  6: { x: -45, y: 62, r: -6, ease: 'inOut' },
   ...Object.fromEntries([17, ...nods, 87].map((frame) => [frame, there])),
   ...Object.fromEntries(nods.map((frame) => [frame + 11, { ...there, x: -113, y: 42 }])),
-  98: wrists.left.behind,
+  98: { x: -57, y: 118.1, r: 0 },
 };
-const lowered: Course = { 0: { ...wrists.right.clapping, ease: 'inOut' }, 8: wrists.right.behind };
+const lowered: Course = { 0: { x: 23.3, y: 63.1, r: 127.3, ease: 'inOut' }, 8: { x: 55.3, y: 112.9, r: 0 } };
 
-const arms: Record<string, Change> = {
-  ...armFollows('left', pointing, last + 1),
-  ...armFollows('right', lowered, last + 1),
-};
-
-export const bodyBabylooksatwindow = act(rest, {
+export const bodyBabylooksatwindow = moves({
   bounds: standing,
+  wrists: { left: pointing, right: lowered },
   change: {
-    ...arms,
-    leftHand: { ...arms.leftHand, still: { 0: 0, 9: 9, 92: 0 } },
+    leftHand: { still: { 0: 0, 9: 9, 92: 0 } },
     mouth: {
       turns: [
         {
@@ -65,15 +59,15 @@ export const bodyBabylooksatwindow = act(rest, {
     },
   },
   beats: [
-    [0, {}, 'inOut'],
-    [8, ducked, 'inOut'],
+    [0, {}],
+    [8, ducked],
     [17, turned],
-    ...nods.flatMap((frame): Beat[] => [
-      [frame, turned, 'inOut'],
-      [frame + 11, nodding, 'inOut'],
+    ...nods.flatMap((frame): Beat<'head'>[] => [
+      [frame, turned],
+      [frame + 11, nodding],
     ]),
-    [87, turned, 'inOut'],
-    [96, ducked, 'inOut'],
+    [87, turned],
+    [96, ducked],
     [last, {}],
   ],
   labels: { continuetalk: talks },

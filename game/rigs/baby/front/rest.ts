@@ -1,6 +1,5 @@
 /** How Zuli stands from the front when nothing happens: the layout that all her poses start from. */
-import { together } from '../../../craft/acting';
-import type { Rig } from '../../../craft/rig';
+import { type Rig, together } from '../../../craft/rig';
 
 export const rest = {
   leftLeg: { part: 'legfull01', at: [-28, 166.6, 1, 1.001, 0, 2.8] },

@@ -1,6 +1,6 @@
 /** How Zuli lies on her back in the crib: the layout that all her clips there start from, and how they move it. */
-import { act, type Beat, type Pose, together } from '../../../craft/acting';
-import type { Rig } from '../../../craft/rig';
+import { act, type Beat, type Pose } from '../../../craft/acting';
+import { type Rig, together } from '../../../craft/rig';
 import type { Scripts } from '../../../craft/symbol';
 
 // Left and right are the viewer's.

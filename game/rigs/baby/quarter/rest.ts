@@ -1,6 +1,5 @@
 /** How Zuli stands in the three-quarter view when nothing happens: the layout that all her poses start from. */
-import { together } from '../../../craft/acting';
-import type { Rig } from '../../../craft/rig';
+import { type Rig, together } from '../../../craft/rig';
 
 // Left and right are the viewer's. Her far arm, at the left, hangs behind her dress.
 export const rest = {
