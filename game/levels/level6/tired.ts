@@ -1,25 +1,13 @@
 /** Zuli is tired: her lids are heavy, and she yawns. */
-import { act, type Pose } from '../../craft/acting';
+import { skeleton } from '../../craft/bones';
 import { pose } from '../../craft/rig';
+import { bones } from '../../rigs/baby/front/joints';
 import { calm } from '../../rigs/baby/front/poses';
-import { head, rest, standing } from '../../rigs/baby/front/rest';
+import { rest, standing } from '../../rigs/baby/front/rest';
 
 /** The frames of her eyes: heavy, shut, and heavy again as they open. */
 const lids = { heavy: 6, shut: 20, opening: 21 };
 const yawn = { starts: 20, shut: 34, over: 54 };
-
-const breathesIn = {
-  ...head(-3.2, -4.6, -84),
-  body: { sy: 1.07, y: 39.6 },
-  dress: { y: 62.8 },
-  leftArm: { y: 28.6 },
-  rightArm: { y: 34.9 },
-  leftForearm: { y: 69.8 },
-  rightForearm: { y: 69.8 },
-  leftHand: { y: 116.2 },
-  rightHand: { y: 111 },
-} satisfies Pose;
-const small = { sx: 0.3, sy: 0.1 };
 
 /** She hopes to be carried to bed, and smiles with heavy eyes. */
 export const smilingSleepily = pose(rest, {
@@ -27,7 +15,17 @@ export const smilingSleepily = pose(rest, {
   change: { mouth: { still: 1 }, eyes: { part: 'drowsyEyes' } },
 });
 
-export const yawning = act(rest, {
+/** Her mouth opens and shuts on its own. */
+const yawns = skeleton(rest, {
+  ...bones,
+  head: { ...bones.head, parts: ['head', 'eyes'] },
+  mouth: { joint: [-1.9, -4.3], parts: ['mouth'], on: 'head' },
+});
+const small = { sx: 0.31, sy: 0.1 };
+const breathesIn = { body: { y: -1.5, sy: 1.02 }, head: { r: -3.2, y: -1 } };
+const nods = { head: { r: 2.5, y: 1.5 } };
+
+export const yawning = yawns({
   bounds: standing,
   change: {
     eyes: {
@@ -53,14 +51,14 @@ export const yawning = act(rest, {
     },
   },
   beats: [
-    [0, {}, 'inOut'],
-    [10, head(1.5, 2.8, -81.4), 'inOut'],
-    [20, { mouth: small }, 'inOut'],
-    [34, breathesIn, 'inOut'],
-    [46, breathesIn, 'inOut'],
-    [57, { ...head(2.5, 4.8, -80), mouth: small }, 'inOut'],
-    [58, { ...head(2.5, 4.8, -80) }, 'inOut'],
-    [74, {}, 'inOut'],
+    [0, {}],
+    [10, { head: 1.5 }],
+    [20, { mouth: small }],
+    [34, breathesIn],
+    [46, breathesIn],
+    [57, { ...nods, mouth: small }],
+    [58, nods],
+    [74, {}],
     [90, {}],
   ],
 });

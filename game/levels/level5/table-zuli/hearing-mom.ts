@@ -4,6 +4,7 @@ import { passes } from '../../../craft/passes';
 import { type Course, once } from '../../../craft/symbol';
 import { moves } from '../../../rigs/baby/front/joints';
 import { standing } from '../../../rigs/baby/front/rest';
+import { wrists } from './tidying';
 
 const ducked = { body: { y: 3, sy: 0.98 }, head: { r: 2.7, y: 12 } };
 const turned = { head: { r: 7.3, x: 3, y: 3 } };
@@ -16,13 +17,13 @@ const nods = [0, 23, 46].map((frame) => talks + frame);
 /** From clapping, one hand goes to the window and points there. */
 const there = { x: -116, y: 38, r: 89, ease: 'inOut' } as const;
 const pointing: Course = {
-  0: { x: -15.1, y: 54.8, r: -135.9, ease: 'inOut' },
+  0: { ...wrists.left.clapping, ease: 'inOut' },
   6: { x: -45, y: 62, r: -6, ease: 'inOut' },
   ...Object.fromEntries([17, ...nods, 87].map((frame) => [frame, there])),
   ...Object.fromEntries(nods.map((frame) => [frame + 11, { ...there, x: -113, y: 42 }])),
-  98: { x: -57, y: 118.1, r: 0 },
+  98: wrists.left.behind,
 };
-const lowered: Course = { 0: { x: 23.3, y: 63.1, r: 127.3, ease: 'inOut' }, 8: { x: 55.3, y: 112.9, r: 0 } };
+const lowered: Course = { 0: { ...wrists.right.clapping, ease: 'inOut' }, 8: wrists.right.behind };
 
 export const bodyBabylooksatwindow = moves({
   bounds: standing,

@@ -31,11 +31,11 @@ export const bodyBabyPickonketchup = tidying({
   ],
   left: {
     wrist: {
-      0: { x: -46, y: 84, r: -78, ease: 'inOut' },
-      7: { x: -52, y: 70, r: -84, ease: 'inOut' },
-      20: { x: -75.6, y: 110.8, r: -62.3 },
+      0: { x: -46, y: 84, r: -64, ease: 'inOut' },
+      7: { x: -52, y: 70, r: -70, ease: 'inOut' },
+      20: { x: -75.6, y: 110.8, r: -48.2 },
       21: {},
-      22: { r: 40, ease: 'inOut' },
+      22: { r: 54, ease: 'inOut' },
       ...goesBack('left', 22),
     },
     still: { 0: 17, 22: 0 },

@@ -1,9 +1,11 @@
 /** Zuli tidies the table: her hands come up from behind it, lie on it and go back, and she leans to where they reach. */
-import { act, type Beat, type Change, type Pose } from '../../../craft/acting';
+import { skeleton } from '../../../craft/bones';
 import type { Point } from '../../../craft/places';
-import type { Course, Key, Layer, Placement, Scripts } from '../../../craft/symbol';
-import { armFollows } from '../../../rigs/baby/front/follows-hand';
-import { head, lowerBody, rest } from '../../../rigs/baby/front/rest';
+import type { Side } from '../../../craft/reach';
+import type { Rig, Variation } from '../../../craft/rig';
+import type { Course, Key, Layer, Scripts } from '../../../craft/symbol';
+import { bones } from '../../../rigs/baby/front/joints';
+import { lowerBody, rest } from '../../../rigs/baby/front/rest';
 
 interface Tidying {
   last: number;
@@ -11,12 +13,11 @@ interface Tidying {
   leans: readonly (readonly [frame: number, to: Point, ease?: Key['ease']])[];
   left: Arm;
   right: Arm;
-  eyes: Change['turns'];
+  eyes: Variation['turns'];
   /** How the stain fades. */
   stain?: Course;
   scripts: Scripts;
 }
-type Side = 'left' | 'right';
 
 interface Arm {
   /** Where its wrist goes, and how its hand is turned. */
@@ -29,48 +30,49 @@ interface Arm {
 
 /** She and all of the table. */
 const withTable = [-473.9, -184.7, 703.7, 725.1] as const;
-const table: Placement = [-120.7, 291, 1.712, 1.712, 0, 0, 0, 176.3, 128.2];
-const stained: Course = { 0: { x: -1.7, y: 138.7, sx: 1.01, sy: 1.01 } };
 
-export function tidying({ last, leans, left, right, eyes, stain, scripts }: Tidying) {
-  const shoulders = Object.fromEntries(leans.map(([frame, [x, y], ease]) => [frame, { x, y, ease }]));
-  const arm = (side: Side, { wrist, still, over: [first, until] }: Arm): Record<string, Change> => {
-    const {
-      [`${side}Forearm`]: forearm,
-      [`${side}Hand`]: hand,
-      ...upper
-    } = armFollows(side, wrist, last + 1, shoulders);
-    const lower = {
-      forearm: { ...rest[`${side}Forearm`], ...forearm },
-      hand: { ...rest[`${side}Hand`], ...hand, still },
-    };
+/** Below and behind the table, and over it. */
+const tidier = {
+  ...rest,
+  table: { part: 'table21', at: [-120.7, 291, 1.712, 1.712, 0, 0, 0, 176.3, 128.2] },
+  stain: { part: 'Symbol76', at: [-1.7, 138.7, 1.01, 1.01] },
+  leftForearmOver: rest.leftForearm,
+  leftHandOver: rest.leftHand,
+  rightForearmOver: rest.rightForearm,
+  rightHandOver: rest.rightHand,
+} satisfies Rig;
+const order = [
+  ...[...lowerBody, 'leftArm', 'rightArm', 'dress', 'rightForearm', 'leftForearm', 'rightHand', 'leftHand'],
+  ...['head', 'mouth', 'eyes', 'table', 'stain'],
+  ...['rightForearmOver', 'rightHandOver', 'leftForearmOver', 'leftHandOver'],
+];
+const tidies = skeleton(tidier, {
+  ...bones,
+  leftForearm: { ...bones.leftForearm, parts: ['leftForearm', 'leftForearmOver'] },
+  leftHand: { ...bones.leftHand, parts: ['leftHand', 'leftHandOver'] },
+  rightForearm: { ...bones.rightForearm, parts: ['rightForearm', 'rightForearmOver'] },
+  rightHand: { ...bones.rightHand, parts: ['rightHand', 'rightHandOver'] },
+});
+
+export function tidying({ last, leans, left, right, eyes, stain = {}, scripts }: Tidying) {
+  const arm = (side: Side, { still, over: [first, until] }: Arm): Record<string, Variation> => {
     const behind = [
       [0, first - 1],
       [until + 1, last],
     ] as const;
     return {
-      ...upper,
-      [`${side}Forearm`]: { ...lower.forearm, on: behind },
-      [`${side}Hand`]: { ...lower.hand, on: behind },
-      [`${side}ForearmOver`]: { ...lower.forearm, on: [first, until] },
-      [`${side}HandOver`]: { ...lower.hand, on: [first, until] },
+      [`${side}Forearm`]: { on: behind },
+      [`${side}Hand`]: { still, on: behind },
+      [`${side}ForearmOver`]: { on: [first, until] },
+      [`${side}HandOver`]: { still, on: [first, until] },
     };
   };
-  return act(rest, {
+  return tidies({
     bounds: withTable,
-    order: [
-      ...[...lowerBody, 'leftArm', 'rightArm', 'dress', 'rightForearm', 'leftForearm', 'rightHand', 'leftHand'],
-      ...['head', 'mouth', 'eyes', 'table', 'stain'],
-      ...['rightForearmOver', 'rightHandOver', 'leftForearmOver', 'leftHandOver'],
-    ],
-    change: {
-      ...arm('left', left),
-      ...arm('right', right),
-      eyes: { turns: eyes },
-      table: { part: 'table21', at: table },
-      stain: { part: 'Symbol76', at: { ...stained, ...stain } },
-    },
-    beats: leans.map(([frame, to, ease]): Beat => [frame, leaning(to), ease]),
+    order,
+    wrists: { left: left.wrist, right: right.wrist },
+    change: { ...arm('left', left), ...arm('right', right), eyes: { turns: eyes }, stain: { at: stain } },
+    beats: leans.map(([frame, to, ease]) => [frame, leaning(to), ease]),
     scripts,
   });
 }
@@ -78,10 +80,10 @@ export function tidying({ last, leans, left, right, eyes, stain, scripts }: Tidy
 /** Her wrists behind the table, before her dress and on the table, and as she begins to clap. */
 export const wrists = {
   left: {
-    behind: { x: -57, y: 118.1, r: -14.1 },
+    behind: { x: -57, y: 118.1, r: 0 },
     up: { x: -50, y: 54 },
     lying: { x: -57, y: 112 },
-    clapping: { x: -15.1, y: 54.8, r: -150 },
+    clapping: { x: -15.1, y: 54.8, r: -135.9 },
   },
   right: {
     behind: { x: 55.3, y: 112.9, r: 0 },
@@ -111,9 +113,8 @@ export const leansOn = (side: Side, until: number, meanwhile: Course = {}): Arm 
   over: [8, until + 4],
 });
 
-/** Her head goes farther than her shoulders. */
-const leaning = ([x, y]: Point): Pose => ({
-  body: { x: -4.1 + 0.9 * x, y: 41.4 + y, kx: 0.13 * x },
-  dress: { x: -0.1 + 0.86 * x, y: 64.4 + y, kx: 0.18 * x },
-  ...head(0.4 * x, 1.6 * x, -81.5 + 1.3 * y),
+/** Where her shoulders go, her head goes farther. */
+const leaning = ([x, y]: Point) => ({
+  body: { r: 0.25 * x, x: 0.64 * x, y },
+  head: { r: 0.15 * x, x: 0.2 * x, y: 0.3 * y },
 });

@@ -26,7 +26,7 @@ export const bodyBabycleanthetable = tidying({
   ],
   left: {
     wrist: {
-      0: { x: -28.7, y: 82, r: -14, ease: 'inOut' },
+      0: { x: -28.7, y: 82, r: 0, ease: 'inOut' },
       7: { x: -25.4, y: 70, ease: 'inOut' },
       11: { x: -30, y: 96.5, ease: 'inOut' },
       21: { x: -57, y: 112, ease: 'inOut' },

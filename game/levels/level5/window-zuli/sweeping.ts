@@ -1,60 +1,54 @@
 /** Zuli sweeps the floor by the window and laughs. Then a sign leads on. */
-import { placed } from '../../../../stage';
-import { act } from '../../../craft/acting';
+import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { type Course, clip } from '../../../craft/symbol';
+import { bones } from '../../../rigs/baby/front/joints';
 import { bodyBabylaugh } from '../../../rigs/baby/front/joy';
 import { rest } from '../../../rigs/baby/front/rest';
 import { order, sweeper, withBroom } from './broom';
 
+const { broom } = withBroom;
+const sweeps = skeleton(
+  { ...rest, broom, rightHand: { ...rest.rightHand, still: withBroom.rightHand.still } },
+  { ...bones, broom: { joint: [broom.at[0], broom.at[1]], parts: ['broom'] } },
+);
+
+/** Her hands on the stick as she stands upright, and as she leans over it. */
+const left = { upright: { x: -16.6, y: 107.3, r: -33.7 }, leaning: { x: -31.7, y: 101.8, r: -52.7 } };
+const right = { upright: { x: 37.1, y: 47.6, r: 125.8 }, leaning: { x: 33.7, y: 47.6, r: 132.8 } };
+const leaning = { body: { r: -5, x: -3 }, head: -3, broom: { r: 11.4, x: -5.6 } };
+
 /** She leans over the broom, draws it to her and lets it go back. */
-const leaning = {
-  leftHand: { x: -31.7, y: 101.8, sx: 0.975, sy: 1.026, kx: -66.8, ky: 113.7 },
-  rightHand: { x: 33.7 },
-  broom: { x: 25.1, y: 32.4, r: 6.9 },
-  leftForearm: { x: -75.9, y: 73.1, sx: 0.975, sy: 1.111, kx: -50.8, ky: -51.2 },
-  rightForearm: { x: 62, sx: 0.976, sy: 1.025, kx: 132.8, ky: -48.2 },
-  eyes: { x: -18.1, y: -57, r: -7.9 },
-  mouth: { x: -17, y: -4.1, r: -7.9 },
-  head: { x: -25.7, y: -80.8, r: -7.9 },
-  dress: { x: -9.3, sy: 0.991, kx: -3 },
-  rightArm: { x: 25.1, sx: 0.982, sy: 1.016, kx: -24.1, ky: -18.6 },
-  leftArm: { x: -47.3, y: 30.5, sx: 1.019, sy: 0.977, kx: 9.8, ky: 7.2 },
-  body: { x: -14.5, sy: 1.052, kx: -3 },
-  rightLeg: { x: 25.3, sy: 1.005, kx: -6 },
-  leftLeg: { x: -31.5, sy: 1, kx: -0.5 },
-};
-export const bodyBabycleaningflour = act(withBroom, {
+const strokes = (hand: typeof left): Course => ({
+  0: { ...hand.leaning, ease: 'inOut' },
+  8: { ...hand.upright, ease: 'inOut' },
+  17: hand.leaning,
+});
+export const bodyBabycleaningflour = sweeps({
   bounds: [-159.8, -196.2, 258.5, 493.4],
   order,
+  wrists: { left: strokes(left), right: strokes(right) },
   change: { eyes: { part: 'Eyefrontblinkpaper' } },
   beats: [
-    [0, leaning, 'inOut'],
-    [8, {}, 'inOut'],
+    [0, leaning],
+    [8, {}],
     [17, leaning],
     [23, leaning],
   ],
 });
 
-const { leftArm, leftForearm, rightForearm, leftHand, rightHand } = rest;
 /** Swept! The broom goes down behind the table, and her hands let go of it. */
 export const putsBroomDown = clip({
-  ...act(withBroom, {
+  ...sweeps({
     bounds: sweeper,
     order,
+    wrists: {
+      left: { 0: { ...left.upright, ease: 'inOut' }, 8: { x: -57, y: 118.1, r: 0 } },
+      right: { 0: { ...right.upright, ease: 'inOut' }, 8: { x: 55.3, y: 112.9, r: 0 } },
+    },
     beats: [
-      [0, {}, 'inOut'],
-      [
-        8,
-        {
-          broom: { y: 260, r: -10 },
-          leftArm: placed(leftArm.at),
-          leftForearm: placed(leftForearm.at),
-          rightForearm: { ...placed(rightForearm.at), ky: -180 },
-          leftHand: placed(leftHand.at),
-          rightHand: placed(rightHand.at),
-        },
-      ],
+      [0, {}],
+      [8, { broom: { r: -5.5, y: 227 } }],
     ],
   }),
   stops: 8,
