@@ -2,8 +2,9 @@
 import { atPass } from '../../craft/passes';
 import { holder } from '../../craft/symbol';
 import { onHerFeet } from '../../rigs/baby/front/holder';
-import { letters } from '../../rigs/baby/lying/poses';
-import { asleep, breath, inhaled, lies } from '../../rigs/baby/lying/rest';
+import { breath, inhaled, sleeps } from '../../rigs/baby/lying/joints';
+import { withLetters } from '../../rigs/baby/lying/poses';
+import { lying } from '../../rigs/baby/lying/rest';
 import { place } from '../../rigs/props/hit-area';
 
 export const Mc_Babystandingstep04copy = onHerFeet({
@@ -26,13 +27,11 @@ export const Mc_Babysittingcribstep04b = holder({
   ],
 });
 
-export const bodyBabyclosehereyes = lies(
-  {
-    ...asleep,
-    eyes: { part: 'Eyefrontsleeping2', play: { 0: { synched: 5 }, 15: { still: 20 } }, at: asleep.eyes.at },
-  },
-  breath,
-  {
+export const bodyBabyclosehereyes = sleeps({
+  bounds: lying,
+  change: { eyes: { play: { 0: { synched: 5 }, 15: { still: 20 } }, still: undefined } },
+  beats: breath,
+  scripts: {
     0: ({ game }) => game.currentStep?.part('dusk').play(),
     25: ({ self, game }) => {
       self.stop();
@@ -40,20 +39,20 @@ export const bodyBabyclosehereyes = lies(
       game.currentBaby?.gotoAndStop('sleep');
     },
   },
-);
+});
 
 /** She breathes twice before the door opens, and goes on sleeping. */
-export const bodyBabydressupstep4sleeploop = lies(
-  { ...asleep, ...letters },
-  [
+export const bodyBabydressupstep4sleeploop = sleeps({
+  ...withLetters,
+  beats: [
     [0, {}, 'out'],
     [13, inhaled, 'out'],
     [26, {}],
   ],
-  atPass('sleepCount', 2, 26, ({ game }) => {
+  scripts: atPass('sleepCount', 2, 26, ({ game }) => {
     game.startSound('doorOpenSND');
     game.startSound('appearSND');
     game.currentStep?.part('door').gotoAndStop(1);
     game.currentStep?.part('mom').gotoAndStop('coming');
   }),
-);
+});

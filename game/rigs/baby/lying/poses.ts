@@ -1,7 +1,8 @@
 /** Zuli in her crib: asleep, and awake while she waits for somebody to come. */
 import type { Gesture } from '../../../craft/gestures';
-import { pose, type Rig } from '../../../craft/rig';
-import { asleep, awake, breath, head, inhaled, lies, lying } from './rest';
+import { pose } from '../../../craft/rig';
+import { breath, lies, sleeps } from './joints';
+import { awake, head, lying } from './rest';
 
 const { leftForearm, leftHand, rightForearm, rightHand } = awake;
 
@@ -24,11 +25,21 @@ const rubbing: Gesture = {
   },
 };
 
-export const letters = { letters: { part: 'zzzzzzzz', at: [104, -14, 2, 2, 4] } } satisfies Rig;
-export const bodyBabysleepstep1 = lies({ ...asleep, ...letters }, breath);
+/** The letters rise beside her. */
+export const withLetters = {
+  bounds: [-89.8, -83.1, 225.2, 313.4],
+  change: { letters: { part: 'zzzzzzzz', at: [104, -14, 2, 2, 4] } },
+} as const;
+export const bodyBabysleepstep1 = sleeps({ ...withLetters, beats: breath });
 
-export const bodyBabysleepstep4 = lies(awake, breath);
-export const bodyBabydrowsy = lies({ ...awake, eyes: { ...awake.eyes, part: 'drowsyEyes' } }, breath);
+export const bodyBabysleepstep4 = lies({ bounds: lying, beats: breath });
+export const bodyBabydrowsy = lies({ bounds: lying, change: { eyes: { part: 'drowsyEyes' } }, beats: breath });
+
+/** The top of a breath, also while she cries. */
+const inhaled = {
+  ...{ body: { y: 81.2, sy: 0.82 }, dress: { y: 99.2, sy: 0.77 } },
+  ...{ leftArm: { y: 72.6 }, rightArm: { y: 77.7 }, leftForearm: { y: 104 }, rightForearm: { y: 104.9 } },
+};
 
 /** Nobody has come yet: she begins to worry, and turns her head. */
 export const bodyBabysleeptense = pose(awake, {

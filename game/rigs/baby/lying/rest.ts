@@ -1,7 +1,5 @@
-/** How Zuli lies on her back in the crib: the layout that all her clips there start from, and how they move it. */
-import { act, type Beat, type Pose } from '../../../craft/acting';
+/** How Zuli lies on her back in the crib: the layout that all her clips there start from. */
 import { type Rig, together } from '../../../craft/rig';
-import type { Scripts } from '../../../craft/symbol';
 
 // Left and right are the viewer's.
 export const asleep = {
@@ -30,32 +28,6 @@ export const awake = { ...others, eyes: { part: 'Eyefrontblink', at: asleep.eyes
 
 /** The whole figure. */
 export const lying = [-89.8, -82.7, 194.6, 313.3] as const;
-/** The sleep letters rise beside her. */
-const lyingWithLetters = [-89.8, -83.1, 225.2, 313.4] as const;
-
-/** She goes from pose to pose. */
-export const lies = (parts: Rig, beats: readonly Beat[], scripts?: Scripts) =>
-  act(parts, { bounds: parts.letters ? lyingWithLetters : lying, beats, scripts });
 
 /** Her head turned by an angle and moved to a place, with all that lies on it. */
 export const head = together(awake, ['head', 'mouth', 'eyes']);
-
-/** The top of a breath. */
-export const inhaled = {
-  eyes: { y: 11.9 },
-  mouth: { y: 51.1 },
-  head: { y: -6.5 },
-  rightForearm: { x: 51.4, y: 104.9, kx: -34.4, ky: 145.6, rx: -0.1 },
-  leftForearm: { y: 104 },
-  dress: { y: 99.2, sy: 0.77 },
-  body: { y: 81.2, sy: 0.82 },
-  rightArm: { x: 34.5, y: 77.7, kx: -21.1, ky: -17.9, rx: -7.9 },
-  leftArm: { x: -20.6, y: 72.6, kx: 16.6, ky: 12.4 },
-} satisfies Pose;
-
-/** In and out, each quickly at first. */
-export const breath: readonly Beat[] = [
-  [0, {}, 'out'],
-  [13, inhaled, 'out'],
-  [25, {}],
-];
