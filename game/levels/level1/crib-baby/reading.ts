@@ -1,19 +1,28 @@
 /** Zuli reads. Two sheets of paper slide out of the book, and now she has a better idea. */
-import { act, type Pose } from '../../../craft/acting';
+import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { drops } from '../../../craft/scene';
 import { type Course, once, type Placement } from '../../../craft/symbol';
 import { papers } from './holder';
-import { head, inhaled, seated, sitting, slipped, swaying } from './sitting';
+import { bones, seated, slipped } from './sitting';
 import { reading } from './waiting';
 
-/** She follows the lines. */
-const nod = { ...inhaled, ...head(1.7, 3.3, -81.4), leftHand: { y: 113.5 }, rightHand: { y: 111.1 } } satisfies Pose;
+const bonesWithBook = { ...bones, book: { joint: [0.3, 122.4], parts: ['book'], on: 'body' } } as const;
 
-export const bodyBabynormalspecsBOOKREAD = act(reading, {
+/** She follows the lines. */
+const nod = { body: { y: -1 }, head: 1.7 };
+
+export const bodyBabynormalspecsBOOKREAD = skeleton(
+  reading,
+  bonesWithBook,
+)({
   bounds: seated,
   change: { eyes: { part: 'Eyefrontblinkreadbook' } },
-  beats: swaying(14, nod),
+  beats: [
+    [0, {}],
+    [14, nod],
+    [28, {}],
+  ],
   scripts: passes('readCount', 3, 28, ({ game }) => game.currentBaby?.gotoAndStop('findpaper')),
 });
 
@@ -25,13 +34,15 @@ const withSheets = slipped(
   reading,
 );
 
+const finds = skeleton(withSheets, bonesWithBook);
+
 /** From under the book, faster and faster. */
 const slidesOut = (y: number, lies: Placement): Course => ({
   0: { x: 22.5, y, sx: 0.787, sy: 0.843, ky: -8.5, rx: 26.8, ry: 35.3, ease: 'in' },
   14: lies,
 });
 
-export const bodyBabynormalspecsfindapaper = act(withSheets, {
+export const bodyBabynormalspecsfindapaper = finds({
   bounds: seated,
   change: {
     eyes: { part: 'Eyefrontblinkreadbook' },
@@ -56,35 +67,17 @@ export const bodyBabynormalspecsfindapaper = act(withSheets, {
 });
 
 /** She lifts the book to see what has fallen out. */
-const lifting = {
-  ...inhaled,
-  ...head(1.7, 3.3, -73.7),
-  leftForearm: { r: -17.4, x: -65.9, y: 68.6 },
-  rightForearm: { kx: -21.5, ky: 158.5, x: 61.5, y: 74 },
-  rightHand: { r: -18.7, x: 71.2, y: 113.4 },
-} satisfies Pose;
-
+const lifting = { head: { r: 1.7, y: 7 }, leftForearm: -17, rightForearm: -21 };
+/** Her hands are empty, and hang. */
+const free = { leftHand: { r: -11.7, x: -1, y: 4 }, rightHand: { r: -2.7, x: -1, y: 1 } };
 /** The book has gone, and she bends over the sheets. */
-const bending = { ...head(8.2, 14.9, -77.3), leftForearm: { r: 20.7, x: -62.9, y: 73.9 } } satisfies Pose;
-
-/** Her hands are empty. */
-const atRest = { rightHand: { r: 0, x: 55.3, y: 112.9 } } satisfies Pose;
+const bending = { head: { r: 8.2, y: 3 }, leftForearm: 21, leftHand: 18, rightHand: free.rightHand };
 
 /** While she talks, her head sways and one hand tells of planes that fly. */
-const telling = {
-  ...inhaled,
-  ...head(4, 7.5, -80.5),
-  rightForearm: { x: 63.5, y: 70, kx: -62, ky: 118 },
-  rightHand: { x: 97.5, y: 95, r: -82 },
-} satisfies Pose;
-const onAndOn = {
-  ...telling,
-  ...head(-3, -5, -79),
-  rightForearm: { x: 63.5, y: 71, kx: -80, ky: 100 },
-  rightHand: { x: 103, y: 80, r: -104 },
-} satisfies Pose;
+const telling = { ...free, body: { y: -1 }, head: 4, rightForearm: -62, rightHand: -20 };
+const onAndOn = { ...telling, head: { r: -3, y: 2 }, rightForearm: -80, rightHand: -24 };
 
-export const bodyBabynormallookpaper = act(withSheets, {
+export const bodyBabynormallookpaper = finds({
   bounds: [-131.3, -184.7, 261, 483.8],
   change: {
     eyes: {
@@ -114,31 +107,20 @@ export const bodyBabynormallookpaper = act(withSheets, {
         20: { x: -95, y: 95, r: 48.2 },
       },
     },
-    leftHand: {
-      still: { 0: 10, 17: 0 },
-      at: {
-        8: { x: -45.4, y: 107.2, kx: -19.8, ky: 160.2 },
-        16: { x: -59.7, y: 112.6, kx: 12.5, ky: 192.5 },
-        17: { x: -61.5, y: 113.2, kx: 16.6, ky: 196.6 },
-        20: { x: -70.5, y: 116.5, kx: 37, ky: 217 },
-        34: { x: -55.9, y: 113.5, kx: -2.4, ky: 177.6 },
-        48: sitting.leftHand.at,
-      },
-    },
+    leftHand: { still: { 0: 10, 17: 0 } },
     rightHand: { still: { 0: 10, 8: 0, 54: 2, 88: 0 } },
   },
   beats: [
     [0, {}],
     [8, lifting],
     [20, bending],
-    [34, nod],
-    [48, atRest],
-    [49, atRest, 'inOut'],
-    [60, telling, 'inOut'],
-    [68, onAndOn, 'inOut'],
-    [76, telling, 'inOut'],
-    [82, onAndOn, 'inOut'],
-    [94, atRest],
+    [34, { ...nod, ...free }],
+    [49, free],
+    [60, telling],
+    [68, onAndOn],
+    [76, telling],
+    [82, onAndOn],
+    [94, free],
   ],
   labels: { continuetalk: 49 },
   scripts: {

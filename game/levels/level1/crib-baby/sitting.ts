@@ -1,6 +1,8 @@
 /** How Zuli sits in her crib: the layout that all her clips there start from, and how her head and breath move it. */
 import type { Beat, Pose } from '../../../craft/acting';
+import { skeleton } from '../../../craft/bones';
 import { type Rig, together } from '../../../craft/rig';
+import { bones as standingBones } from '../../../rigs/baby/front/joints';
 import { rest } from '../../../rigs/baby/front/rest';
 import { gripping } from './gripping';
 
@@ -20,6 +22,13 @@ export const withSpecs = {
   ...sitting,
   specs: { part: 'Symbol23', at: [-0.3, -43.9, 1, 1, 0, 0, 0, 76.8, 33.9] },
 } satisfies Rig;
+
+const { body, head: onNeck, leftArm, leftForearm, leftHand, rightArm, rightForearm, rightHand } = standingBones;
+const arms = { leftArm, leftForearm, leftHand, rightArm, rightForearm, rightHand } as const;
+/** Her legs lie still. */
+export const bones = { body, head: { ...onNeck, parts: [...onNeck.parts, 'specs'] }, ...arms } as const;
+export const moves = skeleton(sitting, { body, head: onNeck, ...arms });
+export const movesInSpecs = skeleton(withSpecs, bones);
 
 /** The whole figure. */
 export const seated = [-131.3, -184.7, 261, 424.6] as const;
@@ -47,8 +56,8 @@ export const swaying = (half: number, pose: Pose): readonly Beat[] => [
 ];
 
 /** The same figure with a few things slipped in right behind one of her parts. */
-export function slipped(things: Rig, under: string, figure: Rig): Rig {
+export function slipped<Things extends Rig, Figure extends Rig>(things: Things, under: keyof Figure, figure: Figure) {
   const parts = Object.entries(figure);
-  parts.splice(Object.keys(figure).indexOf(under), 0, ...Object.entries(things));
-  return Object.fromEntries(parts);
+  parts.splice(Object.keys(figure).indexOf(under as string), 0, ...Object.entries(things));
+  return Object.fromEntries(parts) as Figure & Things;
 }
