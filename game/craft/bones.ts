@@ -14,6 +14,8 @@ interface Bone<Part> {
   parts: readonly Part[];
   /** The bone from which this one hangs. It stands before this one. */
   on?: string;
+  /** It keeps its own angle, however the other one turns: a plane in a hand that swings. */
+  level?: true;
 }
 
 /**
@@ -71,7 +73,7 @@ export function skeleton<Part extends string, Name extends string>(
       /** What the bones of arms do that follow their hands, by frame. */
       const led: Record<string, readonly Move[]> = {};
       for (const name in bones) {
-        const { joint, parts, on } = bones[name];
+        const { joint, parts, on, level } = bones[name];
         const above = on ? lies[on] : still;
         const side = name === 'leftArm' ? 'left' : name === 'rightArm' ? 'right' : undefined;
         const wrist = side && wrists[side];
@@ -80,8 +82,10 @@ export function skeleton<Part extends string, Name extends string>(
         const moves = led[name]?.map(moveOf) ?? eachFrame(Object.fromEntries(course), frames);
         lies[name] = above.map((up, frame) => {
           const { x, y, sx, sy, r } = moves[frame];
-          const move = matrixOf([joint[0] + x, joint[1] + y, sx, sy, r, 0, 0, ...joint]);
-          return { lie: up.lie.clone().append(move), sx, sy, r: up.r + r };
+          const [left, top] = [joint[0] + x, joint[1] + y];
+          const place = level ? up.lie.apply({ x: left, y: top }) : { x: left, y: top };
+          const move = matrixOf([place.x, place.y, sx, sy, r, 0, 0, ...joint]);
+          return level ? { lie: move, sx, sy, r } : { lie: up.lie.clone().append(move), sx, sy, r: up.r + r };
         });
         for (const part of parts) {
           const at = shifted(rig[part].at, change[part]?.at);

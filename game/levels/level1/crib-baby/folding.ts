@@ -1,8 +1,8 @@
 /** Zuli folds a sheet of paper to a plane and throws it: what both planes have in common. */
-import { act, type Change } from '../../../craft/acting';
+import { skeleton } from '../../../craft/bones';
+import type { Variation } from '../../../craft/rig';
 import { type Course, clip, type GameSymbol, once, type Scripts } from '../../../craft/symbol';
-import { armFollows, thingFollows } from '../../../rigs/baby/front/follows-hand';
-import { head, inhaled, seated, slipped, withSpecs } from './sitting';
+import { bones, seated, slipped, withSpecs } from './sitting';
 
 /** The sheet while its flap comes down and the crease appears. */
 export const Symbol25copy2 = clip({
@@ -49,9 +49,9 @@ const rightHand: Course = {
   48: { x: 55.3, y: 112.9 },
 };
 
-const concentrating = { ...inhaled, ...head(2.7, 5.1, -74.9) };
-const drawnBack = { ...inhaled, ...head(6.9, 12.4, -79.5) };
-const following = { ...inhaled, ...head(-8, -14, -79) };
+const concentrating = { body: { y: -1 }, head: { r: 2.7, y: 7 } };
+const drawnBack = { body: { y: -1 }, head: { r: 6.9, y: 3 } };
+const following = { body: { y: -1 }, head: { r: -8, y: 4 } };
 
 /** Her eyes follow the paper; where they look changes while they are shut. */
 const eyes = [
@@ -67,68 +67,64 @@ const eyes = [
   { part: 'Eyefrontblinkpaper1', play: { 48: { synched: 0 }, 64: { synched: 36 } }, on: [48, 70] },
 ] as const;
 
-/** From her lap to her shoulder she turns the plane until it points across the room. */
-const inHand = thingFollows(
-  'left',
-  leftHand,
-  { 35: [0, 0, 1.33, 1, -27, 0, 0, 18.5, 60.7], 44: { r: 105 }, 48: { r: 125 }, [thrown]: { r: 119 } },
-  thrown + 1,
+/** She holds the plane by its keel, and turns it until it points across the room. */
+const held = { part: 'Symbol30', at: [-44.6, 138, 1.33, 1, 0, 0, 0, 18.5, 60.7] } as const;
+const folds = skeleton(
+  { ...slipped({ sheet: { part: 'Symbol25', at: [0, 0] } }, 'rightHand', withSpecs), held },
+  { ...bones, held: { joint: [-44.6, 138], parts: ['held'], on: 'leftHand', level: true } },
 );
 
-const folder = slipped({ sheet: { part: 'Symbol25', at: [0, 0] } }, 'rightHand', withSpecs);
-
-const change = {
-  ...armFollows('left', leftHand, last + 1),
-  ...armFollows('right', rightHand, last + 1),
-  sheet: {
-    turns: [
-      { on: [0, 14] },
-      { part: 'Symbol25copy', on: [15, 19] },
-      { part: 'Symbol25copy2', play: { synched: 0 }, on: [20, 25] },
-      { part: 'Symbol30', on: [26, 35] },
-    ],
-    at: {
-      0: [-1.9, 122.4, 1.006, 1.065, 0, -0.1, -1, 26.8, 35.3],
-      9: { y: 121.6 },
-      15: { x: -1.9, y: 122.5, sx: 0.821, kx: 0, ky: 0 },
-      20: { x: 2.4, y: 120.7, kx: 15.6, ky: 14.7 },
-      26: { x: -2, y: 122.1, sx: 1.33, sy: 1, kx: 0, ky: 0, rx: 27.1, ry: 38 },
-      35: inHand[35],
-    },
+const sheet = {
+  turns: [
+    { on: [0, 14] },
+    { part: 'Symbol25copy', on: [15, 19] },
+    { part: 'Symbol25copy2', play: { synched: 0 }, on: [20, 25] },
+    { part: 'Symbol30', on: [26, 35] },
+  ],
+  at: {
+    0: [-1.9, 122.4, 1.006, 1.065, 0, -0.1, -1, 26.8, 35.3],
+    9: { y: 121.6 },
+    15: { x: -1.9, y: 122.5, sx: 0.821, kx: 0, ky: 0 },
+    20: { x: 2.4, y: 120.7, kx: 15.6, ky: 14.7 },
+    26: { x: -2, y: 122.1, sx: 1.33, sy: 1, kx: 0, ky: 0, rx: 27.1, ry: 38 },
+    35: [-11.6, 124.4, 1.33, 1, -27, 0, 0, 18.5, 60.7],
   },
-  held: {
-    turns: [
-      { part: 'Symbol30', on: [36, 40] },
-      { part: 'Symbol30copy', on: [41, thrown] },
-    ],
-    at: inHand,
-  },
-  mouth: { still: { 0: 1, 9: 7 } },
-  eyes: { turns: eyes },
-} satisfies Record<string, Change>;
+} satisfies Variation;
 
 /** The flight is told from the moment when she lets go. From the frame on which the plane turns back it is far off. */
 export function foldsAndThrows(flight: Course, turnsBack: number, scripts: Scripts): GameSymbol {
-  const flying = { part: 'Symbol30copy', at: { [thrown]: inHand[thrown], ...flight } };
-  const others = Object.keys(folder).filter((name) => name !== 'leftHand');
-  return act(folder, {
+  const flying = {
+    part: 'Symbol30copy',
+    at: { [thrown]: [18.3, 45.2, 1.33, 1, 122, 0, 0, 18.5, 60.7], ...flight },
+  } as const;
+  const others = Object.keys(withSpecs).filter((name) => name !== 'leftHand' && name !== 'rightHand');
+  return folds({
     bounds: seated,
-    order: ['flyingBack', ...others, 'held', 'leftHand', 'flying'],
+    order: ['flyingBack', ...others, 'sheet', 'rightHand', 'held', 'leftHand', 'flying'],
+    wrists: { left: leftHand, right: rightHand },
     change: {
-      ...change,
+      sheet,
+      held: {
+        turns: [
+          { part: 'Symbol30', on: [36, 40] },
+          { part: 'Symbol30copy', on: [41, thrown] },
+        ],
+      },
+      mouth: { still: { 0: 1, 9: 7 } },
+      eyes: { turns: eyes },
       flying: { ...flying, on: [thrown + 1, turnsBack - 1] },
       flyingBack: { ...flying, on: [turnsBack, last] },
     },
     beats: [
       [0, {}],
       [9, concentrating],
-      [15, {}],
       [20, {}],
       [26, concentrating],
-      [40, concentrating, 'out'],
-      [48, drawnBack, 'out'],
-      [54, following],
-      [64, following, 'out'],
+      [35, { ...concentrating, held: -27 }],
+      [40, { ...concentrating, held: 46 }],
+      [48, { ...drawnBack, held: 125 }],
+      [54, { ...following, held: 119 }],
+      [64, following],
       [71, {}],
       [last, {}],
     ],
