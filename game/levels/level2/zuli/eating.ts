@@ -5,7 +5,7 @@ import type { Course, Key } from '../../../craft/symbol';
 import { bones } from '../../../rigs/baby/front/joints';
 import { standing } from '../../../rigs/baby/front/rest';
 import { bothEyes } from '../../../rigs/baby/looks';
-import { atPacket, grips, hanging } from './hands-on-packet';
+import { atPacket, free, grips, hanging } from './hands-on-packet';
 import { withChips } from './packet';
 
 /** A bite takes that long. During the first ticks of the third one the bell rings, and she looks up. */
@@ -39,14 +39,14 @@ const packet: Course = {
 const left: Course = {
   ...inBoth<Key>({
     0: { ...grips.left, ease: 'inOut' },
-    9: { x: -50, y: -36, r: -26, ease: 'inOut' },
-    13: { x: -36, y: -50, r: -26, ease: 'in' },
-    19: { x: -14, y: -34, r: -22 },
-    22: { x: -14, y: -34, r: -22 },
-    28: { x: -44, y: -56, r: -60 },
-    40: { x: -43, y: -78, r: -66 },
-    42: { x: -43, y: -78, r: -66, ease: 'inOut' },
-    56: { x: -60, y: -20, r: -60, ease: 'inOut' },
+    9: { x: -50, y: -36, r: -12, ease: 'inOut' },
+    13: { x: -36, y: -50, r: -12, ease: 'in' },
+    19: { x: -14, y: -34, r: -8 },
+    22: { x: -14, y: -34, r: -8 },
+    28: { x: -44, y: -56, r: -46 },
+    40: { x: -43, y: -78, r: -52 },
+    42: { x: -43, y: -78, r: -52, ease: 'inOut' },
+    56: { x: -60, y: -20, r: -46, ease: 'inOut' },
     65: grips.left,
   }),
   0: { ...hanging('left', dropped), ease: 'inOut' },
@@ -71,17 +71,17 @@ export const zuliLooksAtChips = bothEyes(pass, [
 /** Her hand is between both sides of the packet on these frames of a pass. */
 const [dips, emerges] = [14, 25];
 const eater = {
-  ...withChips,
-  handInPacket: withChips.leftHand,
-  eyesAtDoor: { ...withChips.eyes, part: 'EyefrontblinkbackRcopy' },
+  ...free,
+  handInPacket: free.leftHand,
+  eyesAtDoor: { ...free.eyes, part: 'EyefrontblinkbackRcopy' },
 };
 const eats = skeleton(eater, {
-  body: bones.body,
+  ...bones,
+  leftHand: { ...bones.leftHand, parts: ['leftHand', 'handInPacket'] },
   head: { ...bones.head, parts: [...bones.head.parts, 'eyesAtDoor'] },
 });
 
-const { leftHand, ...leftArm } = atPacket('left', left, packet, end + 1);
-const hand = { ...leftHand, still: inBoth({ 0: 0, 10: 4, 19: 12, 42: 4, 57: 0 }) };
+const hand = { still: inBoth({ 0: 0, 10: 4, 19: 12, 42: 4, 57: 0 }) };
 
 const biting = { head: { r: -6, x: -3, y: 9 } };
 const bite = (start: number): Beat<'head'>[] => [
@@ -110,9 +110,8 @@ export const bodyBabychips = eats({
   frames: pass + 1,
   from: pass,
   order: [...names.slice(0, behindPacket), 'eyesAtDoor', 'handInPacket', ...names.slice(behindPacket)],
+  wrists: { left: atPacket(left, packet, end + 1), right: atPacket(right, packet, end + 1) },
   change: {
-    ...leftArm,
-    ...atPacket('right', right, packet, end + 1),
     handInPacket: {
       ...hand,
       on: [

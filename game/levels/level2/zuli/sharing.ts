@@ -1,32 +1,30 @@
 /** Zuli shares her chips with Bimsy, who stands at the viewer's right, and nods at what she says. */
 import { skeleton } from '../../../craft/bones';
-import { eachFrame } from '../../../craft/places';
 import { type Course, once } from '../../../craft/symbol';
 import { bones, moves } from '../../../rigs/baby/front/joints';
 import { standing } from '../../../rigs/baby/front/rest';
 import { bothEyes } from '../../../rigs/baby/looks';
-import { atPacket, grips, hanging } from './hands-on-packet';
+import { atPacket, free, grips, hanging } from './hands-on-packet';
 import { withChips } from './packet';
 
 /** Bimsy takes chips in the same clip. The hand that holds out the packet has a drawing of its own. */
 const sharer = {
   bimsyShadow: { part: '_51', at: [165, 214.5, 0.579, 0.727] },
   bimsy: { part: 'bimsywithchips', at: [205.5, 38.2] },
-  ...withChips,
-  handBehind: withChips.rightHand,
-  offeringHand: { ...withChips.rightHand, still: 13 },
+  ...free,
+  handBehind: free.rightHand,
+  // Seen from its back, it is drawn like her other hand.
+  offeringHand: { ...free.rightHand, still: 13, at: [55.3, 112.9, 1, 1, 0, 0, 180, 6.3, -14.2] },
 } as const;
-const shares = skeleton(sharer, { body: bones.body, head: bones.head });
+const shares = skeleton(sharer, {
+  ...bones,
+  rightHand: { ...bones.rightHand, parts: ['rightHand', 'handBehind', 'offeringHand'] },
+});
 const names = Object.keys(withChips);
 const order = [
   ...names.slice(0, names.indexOf('packet')),
   ...['handBehind', 'packet', 'rightHand', 'leftHand', 'offeringHand'],
 ];
-
-/** Seen from its back, it is drawn like her other hand. */
-const fromItsBack = ({ at }: { at: Course }, frames: number): { at: Course } => ({
-  at: { ...eachFrame(at, frames).map((place) => ({ ...place, ky: place.kx + 180 })) },
-});
 
 const before = { x: 0, y: 94, r: 0, sx: 0.95, sy: 0.95, ease: 'inOut' } as const;
 const aside = { x: 44, y: 104, r: 18, ease: 'inOut' } as const;
@@ -37,7 +35,6 @@ const bent = { head: { r: -5.4, y: 6 } };
 /** One hand pushes the packet aside, the other takes it from behind on this frame. */
 const takes = 10;
 const offering: Course = { 0: before, 9: aside, 20: held };
-const right = atPacket('right', { 0: { ...grips.right, ease: 'inOut' }, 9: grips.alone }, offering, 22);
 
 export const zuliLooksUpAtBimsy = bothEyes(22, [
   [0, 'Eyefrontblink', { synched: 0 }],
@@ -47,17 +44,18 @@ export const zuliLooksUpAtBimsy = bothEyes(22, [
 export const bodyBabyofferchips = shares({
   bounds: standing,
   order,
-  change: {
-    ...atPacket(
-      'left',
+  wrists: {
+    left: atPacket(
       { 0: { ...grips.left, ease: 'in' }, 9: { ...grips.left, ease: 'inOut' }, 20: hanging('left', held) },
       offering,
       22,
     ),
-    ...right,
-    rightHand: { ...right.rightHand, on: [0, 2] },
-    handBehind: { ...right.rightHand, on: [3, takes - 1] },
-    offeringHand: { ...fromItsBack(right.rightHand, 22), on: [takes, 21] },
+    right: atPacket({ 0: { ...grips.right, ease: 'inOut' }, 9: grips.alone }, offering, 22),
+  },
+  change: {
+    rightHand: { on: [0, 2] },
+    handBehind: { on: [3, takes - 1] },
+    offeringHand: { on: [takes, 21] },
     packet: { at: offering, on: [0, takes - 1] },
     packetBack: { at: offering },
     eyes: { part: 'zuliLooksUpAtBimsy', synched: 0 },
@@ -92,20 +90,6 @@ const takingBack: Course = {
   [crumpled + 2]: { sx: 0.14, sy: 0.18, alpha: 0 },
   73: before,
 };
-const back = atPacket(
-  'right',
-  {
-    0: grips.alone,
-    [returns - 1]: { ...grips.alone, ease: 'inOut' },
-    54: grips.right,
-    60: { ...grips.right, ease: 'inOut' },
-    [crumpled]: crumples('right'),
-    73: hanging('right', before),
-  },
-  takingBack,
-  74,
-);
-
 export const zuliWatchesBimsyEat = bothEyes(74, [
   [0, 'Eyefrontblinkfriend', { 0: { synched: 0 }, 40: { synched: 6 } }],
   [returns, 'Eyefrontblink', { [returns]: once(7), 62: { still: 0 } }],
@@ -114,10 +98,8 @@ export const zuliWatchesBimsyEat = bothEyes(74, [
 export const bodyBabytakechips = shares({
   bounds: [-131.3, -199.6, 485.2, 450.4],
   order: ['bimsyShadow', 'bimsy', ...order],
-  change: {
-    bimsy: { play: once(0) },
-    ...atPacket(
-      'left',
+  wrists: {
+    left: atPacket(
       {
         0: hanging('left', held),
         [holds]: { ...hanging('left', held), ease: 'inOut' },
@@ -129,10 +111,24 @@ export const bodyBabytakechips = shares({
       takingBack,
       74,
     ),
-    ...back,
-    offeringHand: { ...fromItsBack(back.rightHand, 74), on: [0, returns - 1] },
-    handBehind: { ...back.rightHand, on: [returns, 51] },
-    rightHand: { ...back.rightHand, on: [52, 73] },
+    right: atPacket(
+      {
+        0: grips.alone,
+        [returns - 1]: { ...grips.alone, ease: 'inOut' },
+        54: grips.right,
+        60: { ...grips.right, ease: 'inOut' },
+        [crumpled]: crumples('right'),
+        73: hanging('right', before),
+      },
+      takingBack,
+      74,
+    ),
+  },
+  change: {
+    bimsy: { play: once(0) },
+    offeringHand: { on: [0, returns - 1] },
+    handBehind: { on: [returns, 51] },
+    rightHand: { on: [52, 73] },
     packet: { at: takingBack, on: [returns, crumpled + 2] },
     // Until then Bimsy's hand lies before its other side, which she brings along.
     packetBack: { at: takingBack, on: [32, crumpled + 2] },
