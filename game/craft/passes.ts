@@ -2,9 +2,6 @@
 import type { Counter } from '../state';
 import type { Script, Scripts } from './symbol';
 
-// Set while a clip is sent back to its first frame by its own last one: only then does the count go on.
-let again = false;
-
 /**
  * Counts the passes of a clip, from one whenever it comes into view, whatever an earlier visit left behind. `ended`
  * runs after each; as long as the clip stays in view and nobody sends it elsewhere, it then starts over. So its last
@@ -16,6 +13,8 @@ function counted(
   ended: (on: Parameters<Script>[0], passed: number) => boolean,
   first = 0,
 ): Scripts {
+  // Set while its own last frame sends it back to the first one: only then does the count go on.
+  let again = false;
   return {
     [first]: ({ game }) => {
       game[counter] = again ? game[counter] + 1 : 1;

@@ -2,7 +2,7 @@
 import { type Difference, pose } from '../../../craft/rig';
 import { copy, type GameSymbol, type Rect } from '../../../craft/symbol';
 import { nose01copy } from '../../../library/baby-parts';
-import { bodyBabyclaping } from '../../../rigs/baby/front/joy';
+import { zuliClaps } from '../../../rigs/baby/front/joy';
 import * as standing from '../../../rigs/baby/front/poses';
 import { seated, sitting } from './sitting';
 
@@ -37,7 +37,7 @@ const nightwear: Readonly<Record<string, string>> = {
 };
 
 export const bodyBabycrysitcopy = sitsLike(standing.bodyBabycry);
-export const bodyBabyclapping = sitsLike(bodyBabyclaping);
+export const bodyBabyclapping = sitsLike(zuliClaps);
 
 /** From the waist up she does the same as when she stands. */
 function sitsLike({ frames, bounds, layers }: GameSymbol): GameSymbol {

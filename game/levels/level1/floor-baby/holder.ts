@@ -2,6 +2,7 @@
 import { onHerFeet } from '../../../rigs/baby/front/holder';
 
 export const Mc_Babystandingstep01 = onHerFeet({
+  moods: { laugh: 'bodyBabylaugh' },
   poses: [
     ['plane', 'bodyBabyplane'],
     ['lookclock', 'bodyBabylookclock'],

@@ -3,12 +3,13 @@ import { atWall, everydayMoods } from '../../../rigs/baby/quarter/holders';
 import { place } from '../../../rigs/props/hit-area';
 
 // Here she never cries.
-const [normal, , ...moods] = everydayMoods;
+const [normal, , , ...moods] = everydayMoods;
 
 export const Mc_Babystandingstep03_1 = atWall({
   poses: [
     normal,
     ['cry'],
+    ['laugh', 'bodyBaby34laugh'],
     ...moods,
     ['lookcrayon', 'bodyBaby34lookatcrayons'],
     ['think', 'bodyBaby34think'],

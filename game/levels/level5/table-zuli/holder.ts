@@ -3,6 +3,7 @@ import { onHerFeet } from '../../../rigs/baby/front/holder';
 import { place } from '../../../rigs/props/hit-area';
 
 export const Mc_Babystandingstep04aa = onHerFeet({
+  moods: { clap: 'bodyBabyclaping' },
   poses: [
     ['placeketchup', 'bodyBabyPickonketchup'],
     ['placeglass', 'bodyBabyPickwaterglass'],

@@ -3,7 +3,7 @@ import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { type Course, clip } from '../../../craft/symbol';
 import { bones } from '../../../rigs/baby/front/joints';
-import { bodyBabylaugh } from '../../../rigs/baby/front/joy';
+import { zuliLaughs } from '../../../rigs/baby/front/joy';
 import { rest } from '../../../rigs/baby/front/rest';
 import { order, sweeper, withBroom } from './broom';
 
@@ -83,7 +83,7 @@ export const cleaning = clip({
 });
 
 export const bodyBabylaughstep4a = clip({
-  ...bodyBabylaugh,
+  ...zuliLaughs,
   scripts: passes('laughCount', 4, 10, ({ game }) => {
     game.endSound('laughSND');
     game.currentStep?.part('hintArrow').gotoAndPlay(1);

@@ -4,12 +4,12 @@ import { type GameSymbol, holder, type Layer, type Rect } from '../../../craft/s
 const moods = {
   normal: 'bodyBabynormal',
   cry: 'bodyBabycry',
-  laugh: 'bodyBabylaugh',
+  laugh: 'zuliLaughs',
   watch: 'bodyBabyhappy',
   tense: 'bodyBabywatchtense',
   sobbing: 'bodyBabysobbing',
   happy: 'bodyBabylaughfinal',
-  clap: 'bodyBabyclaping',
+  clap: 'zuliClaps',
 };
 
 interface OnHerFeet {

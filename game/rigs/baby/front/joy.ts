@@ -1,12 +1,10 @@
 /** Zuli beside herself with joy, from the front: she laughs, flies hearts and claps. */
-import { passes } from '../../../craft/passes';
 import { type Difference, pose } from '../../../craft/rig';
 import { headOnNeck, lowerBody, nose, rest, standing } from './rest';
 
 const eyes = { part: 'laughingEyes' };
 
-/** She laughs four times, then has an idea: to call Bimsy. */
-export const bodyBabylaugh = pose(rest, {
+export const zuliLaughs = pose(rest, {
   frames: 11,
   bounds: standing,
   order: [
@@ -30,11 +28,6 @@ export const bodyBabylaugh = pose(rest, {
     mouth: { r: 1.9, x: -1, y: -7.9 },
     eyes: { r: 1.9, x: 6.9, y: -60.2 },
   },
-  scripts: passes('laughCount', 4, 10, ({ game }) => {
-    game.endSound('laughSND');
-    game.showTalkHint('callbimsy');
-    game.currentBaby?.gotoAndStop('think');
-  }),
 });
 
 const beaming = { still: 7, at: [-1.9, -7.3, 0.966, 0.801] } as const;
@@ -120,18 +113,8 @@ const clapping = {
   },
 } satisfies Difference;
 
-/** She claps four times, until a car drives past: her mother is coming. */
-export const bodyBabyclaping = {
-  ...pose(rest, {
-    ...clapping,
-    scripts: passes('clapCount', 4, 10, ({ game }) => {
-      game.endSound('clapSND');
-      game.startSound('carSND');
-      game.currentStep?.part('car').gotoAndPlay(1);
-      game.showTalkHint('momcome');
-      game.currentBaby?.gotoAndStop('lookatwindow');
-    }),
-  }),
+export const zuliClaps = {
+  ...pose(rest, clapping),
   // Her palms meet when `clapSound` is heard.
   loop: pose(rest, { ...clapping, frames: 41, beat: [5, 11, 16, 22, 27, 33, 38, 40] }),
 };

@@ -4,7 +4,7 @@ import { type GameSymbol, holder, type Layer } from '../../../craft/symbol';
 export const everydayMoods = [
   ['normal', 'bodyBaby34normal'],
   ['cry', 'bodyBaby34cry'],
-  ['laugh', 'bodyBaby34laugh'],
+  ['laugh', 'zuliLaughsAside'],
   ['watch', 'bodyBaby34watch'],
   ['tense', 'bodyBaby34tense_'],
   ['sobbing', 'bodyBaby34sobing'],

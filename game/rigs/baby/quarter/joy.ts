@@ -1,5 +1,4 @@
 /** Zuli beside herself with joy, in the three-quarter view: she laughs, flies hearts and claps. Data as in poses.ts. */
-import { passes } from '../../../craft/passes';
 import { type Difference, pose } from '../../../craft/rig';
 import { rest, standing } from './rest';
 
@@ -37,14 +36,7 @@ export const laughing = {
   },
 } satisfies Difference;
 
-/** She laughs five times about the cat that she has drawn, then turns to the room. */
-export const bodyBaby34laugh = pose(rest, {
-  ...laughing,
-  scripts: passes('laughCount', 5, 12, ({ game }) => {
-    game.endSound('laughSND');
-    game.currentBaby?.gotoAndStop('lookcenter');
-  }),
-});
+export const zuliLaughsAside = pose(rest, laughing);
 
 const hearts = {
   heart1: { part: 'Heart01', at: [-48, -140, 0.5, 0.55, 16] },
