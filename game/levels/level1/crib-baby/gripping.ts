@@ -1,6 +1,9 @@
 /** Zuli sits in her crib, holds on to its rail with both hands and laughs. */
-import { pose, type Rig } from '../../../craft/rig';
+import { skeleton } from '../../../craft/bones';
+import { reaching } from '../../../craft/reach';
+import type { Rig } from '../../../craft/rig';
 import { clip } from '../../../craft/symbol';
+import { bones as standing } from '../../../rigs/baby/front/joints';
 import { rest } from '../../../rigs/baby/front/rest';
 
 export const gripping = {
@@ -37,17 +40,46 @@ export const swayed = {
   eyes: { r: 5.7, x: 11.9, y: -55.8 },
 };
 
-/** Four of these last as long as the crib's six swings: both come to rest together. */
-export const bodyBabynormalholdincribcopy = pose(gripping, {
+const bones = {
+  body: standing.body,
+  head: standing.head,
+  leftArm: { joint: [-30.3, 32.9], parts: ['leftArm'], on: 'body' },
+  leftForearm: { joint: [-67.3, 65.9], parts: ['leftForearm'], on: 'leftArm' },
+  leftHand: { joint: [-115, 67], parts: ['leftHand'], on: 'leftForearm' },
+  rightArm: { joint: [33.3, 38.1], parts: ['rightArm'], on: 'body' },
+  rightForearm: { joint: [66.7, 61.7], parts: ['rightForearm'], on: 'rightArm' },
+  rightHand: { joint: [116, 58], parts: ['rightHand'], on: 'rightForearm' },
+} as const;
+const reach = reaching(bones);
+
+/** As she sat, before she reaches for the rail. */
+const atHerSides = { ...reach('left', [-57, 118.1], -14, -80), ...reach('right', [55.3, 112.9], -18, 100) };
+const sways = { body: { y: -1 }, head: 5.7 };
+
+/** She holds on as the crib begins to swing. Her head comes to rest with it. */
+export const bodyBabynormalholdincribcopy = skeleton(
+  gripping,
+  bones,
+)({
   frames: 18,
-  bounds: [-144.4, -184.7, 292.6, 423.7],
+  from: 17,
+  bounds: [-131.3, -184.7, 261, 423.7],
   change: { eyes: { part: 'laughingEyes' } },
-  beat: [8, 17],
-  peak: swayed,
+  beats: [
+    [0, atHerSides],
+    [8, sways],
+    [17, {}],
+    [26, sways],
+    [35, {}],
+    [44, sways],
+    [53, {}],
+    [62, sways],
+    [71, {}],
+  ],
 });
 
 export const Mc_Babysittingcribani = clip({
-  bounds: [-146.8, -239.9, 292.6, 423.7],
+  bounds: [-133.7, -239.9, 261, 423.7],
   labels: { holdcrib: 0 },
   whole: true,
   layers: [
