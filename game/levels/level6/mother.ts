@@ -11,8 +11,8 @@ export const mc_mom_step04b = holder({
   behind: [
     { part: '_51', at: [-32.8, 349.8, 0.448, 0.664], on: [0, 3] },
     // Hearts rise from the two as she speaks: they tell what she says.
-    { part: 'Heart01', at: [92, -112, 0.8, 0.8, 0, 0, 180], on: [0, 1] },
-    { part: 'Heart01', at: [-62, -110, 0.8, 0.8], on: 1 },
+    { part: 'steadyHearts', at: [92, -112, 0.8, 0.8, 0, 0, 180], on: [0, 1] },
+    { part: 'steadyHearts', at: [-62, -110, 0.8, 0.8], on: 1 },
   ],
   poses: [['withzuli'], ['happy'], ['normal', 'longsForZuli'], ['tense', 'momcometense'], ['coming'], ['blank']],
   front: [

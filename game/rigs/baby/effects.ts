@@ -116,21 +116,20 @@ export const Heart001 = clip({
   ],
 });
 
+const slowFlight = drift(
+  [0, -1, 0.7, 0.145, 0.111, -21, -30.4, 1],
+  [9, -50.3, -50.6, 0.26, 0.2, -64, -61.3, 1],
+  [22, -106.6, -116.7, 0.42, 0.33, -1.7, -4.1, 1],
+  [40, -101.5, -193.4, 0.28, 0.22, -11.5, -17.3, 0.512],
+  [82, -161, -243.3, 0.14, 0.11, -51, -49.1, 0],
+);
+
 /** The same flight, slower, with a pinker heart in front. */
 export const Heart01 = clip({
   frames: 83,
   bounds: [-15.8, -14.4, 33, 38.1],
   layers: [
-    {
-      part: 'Mc_Baloon11',
-      at: drift(
-        [0, -1, 0.7, 0.145, 0.111, -21, -30.4, 1],
-        [9, -50.3, -50.6, 0.26, 0.2, -64, -61.3, 1],
-        [22, -106.6, -116.7, 0.42, 0.33, -1.7, -4.1, 1],
-        [40, -101.5, -193.4, 0.28, 0.22, -11.5, -17.3, 0.512],
-        [82, -161, -243.3, 0.14, 0.11, -51, -49.1, 0],
-      ),
-    },
+    { part: 'Mc_Baloon11', at: slowFlight },
     {
       part: 'pinkerHeart',
       on: [7, 82],
@@ -143,6 +142,19 @@ export const Heart01 = clip({
       ),
     },
   ],
+});
+
+/** As steady as her love: every 21 ticks another heart sets out on that flight. */
+export const steadyHearts = clip({
+  frames: 188,
+  bounds: [-15.8, -14.4, 33, 38.1],
+  layers: [0, 21, 42, 63, 84, 105].map((start, turn) => ({
+    part: turn % 2 ? 'pinkerHeart' : 'Mc_Baloon11',
+    on: [start, start + 82],
+    at: Object.fromEntries(Object.entries(slowFlight).map(([frame, key]) => [start + Number(frame), key])),
+  })),
+  // Two hearts later all looks the same: the stream never ends.
+  scripts: { 126: ({ self }) => self.gotoAndPlay(84) },
 });
 
 const [body, shine, spark] = pathsOf(heart);
