@@ -130,6 +130,9 @@ export function withAlpha(colour: string, alpha: number): string {
   return `${colour}${byte.toString(16).padStart(2, '0')}`;
 }
 
+/** What letters look like, unless their words say otherwise. */
+export const usual = { fill: '#5B3A29', font: 'Baloo 2', weight: 'bold', leading: 1.15 } as const;
+
 /** Live lettering in a box. The box, not the letters, counts for taps and bounds. */
 export class Lettering extends Container {
   constructor(readonly words: Words) {
@@ -138,8 +141,7 @@ export class Lettering extends Container {
 
   appear(): void {
     if (!canPaint || this.children.length) return;
-    const { say, box, size, fill = '#5B3A29', font = 'Baloo 2', weight = 'bold' } = this.words;
-    const { leading = 1.15, stroke } = this.words;
+    const { say, box, size, fill, font, weight, leading, stroke } = { ...usual, ...this.words };
     const text = new Text({
       text: say,
       resolution: 0.5,

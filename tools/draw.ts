@@ -7,6 +7,8 @@ import type { Paint, Shape } from '../stage';
 import { Drawing, Lettering, Picture } from '../stage/drawing';
 import { Masked } from '../stage/masked';
 import { matrixOf } from '../stage/placing';
+import { fonts } from './fonts';
+import { lettering } from './lettering';
 
 const svgs = new Map<string, string>();
 for (const file of fs.readdirSync('art', { recursive: true, encoding: 'utf8' })) {
@@ -18,11 +20,11 @@ const wings = 900;
 
 /** Paints a page as PNG. */
 export function paint(page: string): Buffer {
-  const { width, height } = new Resvg(page);
+  const { width, height } = new Resvg(page, { font: fonts });
   const wide = `<svg xmlns="http://www.w3.org/2000/svg" width="${width + 2 * wings}" height="${height + 2 * wings}">`;
   const crop = { left: wings, top: wings, right: wings + width, bottom: wings + height };
   const framed = `${wide}<g transform="translate(${wings} ${wings})">${page}</g></svg>`;
-  return new Resvg(framed, { crop, font: { loadSystemFonts: true } }).render().asPng();
+  return new Resvg(framed, { crop, font: fonts }).render().asPng();
 }
 
 /** One drawing: the pictures and gradients it uses are kept once. */
@@ -36,25 +38,25 @@ export class Sheet {
     return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" overflow="visible"><defs>${defs}</defs>${content}</svg>`;
   }
 
-  draw(node: Container): string {
+  /** See-through things let each other shine through, as on the page: it draws them one by one. */
+  draw(node: Container, alpha = 1): string {
     if (node.culled || !node.visible || !node.renderable || node.alpha === 0) return '';
     node.updateLocalTransform();
     const { a, b, c, d, tx, ty } = node.localTransform;
-    const opacity = node.alpha < 1 ? ` opacity="${node.alpha}"` : '';
-    return `<g transform="matrix(${a} ${b} ${c} ${d} ${tx} ${ty})"${opacity}>${this.content(node)}</g>`;
+    return `<g transform="matrix(${a} ${b} ${c} ${d} ${tx} ${ty})">${this.content(node, alpha * node.alpha)}</g>`;
   }
 
-  private content(node: Container): string {
-    if (node instanceof Picture) return this.picture(node.id);
-    if (node instanceof Drawing) return node.shapes.map((shape) => this.shape(shape)).join('');
-    if (node instanceof Lettering) return this.words(node);
+  private content(node: Container, alpha: number): string {
+    if (node instanceof Picture) return this.picture(node.id, alpha);
+    if (node instanceof Drawing) return node.shapes.map((shape) => this.shape(shape, alpha)).join('');
+    if (node instanceof Lettering) return `<g opacity="${alpha}">${lettering(node.words)}</g>`;
     return node.children
       .filter((child) => child !== node.mask)
-      .map((child) => (child instanceof Masked && child.mask ? this.clipped(child) : this.draw(child)))
+      .map((child) => (child instanceof Masked && child.mask ? this.clipped(child, alpha) : this.draw(child, alpha)))
       .join('');
   }
 
-  private clipped(group: Masked): string {
+  private clipped(group: Masked, alpha: number): string {
     const outline = group.mask as Drawing;
     const id = `clip${this.count++}`;
     outline.updateLocalTransform();
@@ -62,30 +64,29 @@ export class Sheet {
     const place = `matrix(${a} ${b} ${c} ${d} ${tx} ${ty})`;
     const paths = outline.shapes.map(({ path, at }) => `<path d="${path}" transform="${place} ${transforms(at)}"/>`);
     this.defs.set(id, `<clipPath id="${id}">${paths.join('')}</clipPath>`);
-    return `<g clip-path="url(#${id})">${this.draw(group)}</g>`;
+    return `<g clip-path="url(#${id})">${this.draw(group, alpha)}</g>`;
   }
 
-  private picture(id: string): string {
+  private picture(id: string, alpha: number): string {
     const file = svgs.get(id);
     if (!file) return '';
     if (!this.defs.has(id)) {
-      const svg = fs.readFileSync(file, 'utf8');
-      const inside = svg.slice(svg.indexOf('>', svg.indexOf('<svg')) + 1, svg.lastIndexOf('</svg>'));
-      const own = inside
+      const own = fs
+        .readFileSync(file, 'utf8')
         .replace(/\bid="/g, `id="${id}-`)
         .replace(/url\(#/g, `url(#${id}-`)
         .replace(/href="#/g, `href="#${id}-`);
-      this.defs.set(id, `<g id="p${id}">${own}</g>`);
+      this.defs.set(id, own.replace('<svg', `<svg id="p${id}"`));
     }
-    return `<use xlink:href="#p${id}"/>`;
+    return `<use xlink:href="#p${id}" opacity="${alpha}"/>`;
   }
 
-  private shape({ path, at, fill, stroke, width = 1, alpha = 1 }: Shape): string {
+  private shape({ path, at, fill, stroke, width = 1, alpha: own = 1 }: Shape, alpha: number): string {
     const paint = fill ? this.paint(fill, at) : 'none';
     const line = stroke
-      ? ` stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"`
+      ? ` stroke="${stroke}" stroke-width="${width}" stroke-opacity="${alpha * own}" stroke-linecap="round" stroke-linejoin="round"`
       : '';
-    return `<path d="${path}" transform="${transforms(at)}" fill="${paint}" opacity="${alpha}"${line}/>`;
+    return `<path d="${path}" transform="${transforms(at)}" fill="${paint}" fill-opacity="${alpha * own}"${line}/>`;
   }
 
   private paint(fill: Paint, at: Shape['at'] = []): string {
@@ -110,22 +111,6 @@ export class Sheet {
       );
     }
     return `url(#${id})`;
-  }
-
-  private words({ words }: Lettering): string {
-    const { say, box, size, fill = '#5B3A29', leading = 1.15 } = words;
-    const lines = say.split('\n');
-    const [x, y, width, height] = box;
-    const middle = x + width / 2;
-    const longest = Math.max(...lines.map((line) => line.length)) * size * 0.52;
-    const fit = Math.min(1, width / longest, height / (lines.length * size * leading));
-    const top = y + height / 2 + (0.35 - (lines.length - 1) * 0.5 * leading) * size * fit;
-    return lines
-      .map((line, i) => {
-        const safe = line.replace(/&/g, '&amp;').replace(/</g, '&lt;');
-        return `<text x="${middle}" y="${top + i * size * leading * fit}" font-family="Baloo 2, sans-serif" font-weight="700" font-size="${size * fit}" fill="${fill}" text-anchor="middle">${safe}</text>`;
-      })
-      .join('');
   }
 }
 
