@@ -3,17 +3,17 @@ import type { Page } from 'playwright-core';
 import { createGame } from '../game/controller';
 import type { dice } from '../game/controller/chance';
 import { silentHost } from '../game/host';
-import { library } from '../game/library';
 import { flat } from './atelier';
 import { nextTouch } from './child';
 import { covers } from './outlines';
+import { blame, traced } from './traced';
 
 /** The game without a browser, from the title or from a level on. Rewarded videos are over at once. */
 export function newGame(seed: number, level?: number) {
   const faults: string[] = [];
   const pictures = { ...flat, covers };
   const host = { ...silentHost, playAd: () => watchVideo(), allBtnName: () => hideLinks() };
-  const world = { library, pictures, fault: (text: string) => void faults.push(text) };
+  const world = { library: traced, pictures, fault: (text: string) => void faults.push(blame(text)) };
   const play = createGame(host, world, { seed });
   const watchVideo = () => {
     play.game.adShows();

@@ -8,8 +8,8 @@ import { boundsOf } from '../stage';
 import { timelineOf } from '../stage/course';
 import { show } from './atelier';
 import { examine, hintFor, unshown } from './faults';
+import { located } from './homes';
 
-const files = import.meta.glob<object>('../game/{library,screens,rigs,levels}/**/*.ts', { eager: true });
 const args = process.argv.slice(2);
 const wanted = args.filter((arg) => !arg.startsWith('--'));
 const asked = wanted.flatMap((arg) => (fs.existsSync(arg) ? exportsOf(arg) : [known(arg)]));
@@ -28,18 +28,11 @@ function known(name: string): string {
 
 function check() {
   const findings = names.map((name) => ({ name, faults: examine(name) }));
-  for (const { name, faults } of findings) for (const fault of faults) console.log(`${homeOf(name)} ${name}: ${fault}`);
+  for (const { name, faults } of findings) for (const fault of faults) console.log(located(`${name}: ${fault}`));
   if (!wanted.length) console.log(`pictures that nothing shows: ${unshown().join(' ') || 'none'}`);
   const faulty = findings.filter(({ faults }) => faults.length).length;
   console.log(names.length ? `${names.length} symbols, ${faulty} with faults` : 'There is nothing to check.');
   if (faulty || !names.length) process.exitCode = 1;
-}
-
-/** The file in which a symbol stands. */
-function homeOf(name: string): string {
-  const [own] = name.split(' ');
-  const [file = ''] = Object.entries(files).find(([, exported]) => own in exported) ?? [];
-  return file.replace('../', '');
 }
 
 function outline(name: string) {

@@ -7,7 +7,7 @@ const files = import.meta.glob<Record<string, unknown>>(['../{library,screens,ri
   eager: true,
 });
 
-const isSymbol = (value: unknown): value is GameSymbol =>
+export const isSymbol = (value: unknown): value is GameSymbol =>
   typeof value === 'object' && value !== null && 'layers' in value;
 
 function gather(): Library<Game> {

@@ -2,30 +2,12 @@
 import type { Container, PointData } from 'pixi.js';
 import { expect } from 'vitest';
 import { createGame } from '../../game/controller';
-import type { Script } from '../../game/craft/symbol';
 import type { Clip, Game } from '../../game/game';
 import { type Host, silentHost } from '../../game/host';
-import { library } from '../../game/library';
 import { boundsOf, Clip as StageClip, toLocal, toStage } from '../../stage';
 import { Picture } from '../../stage/drawing';
 import { flat } from '../../tools/atelier';
-
-/** The script that runs: a fault tells in which clip it was written. */
-let running = '';
-const traced = Object.fromEntries(
-  Object.entries(library).map(([name, symbol]) => {
-    const scripts = Object.entries(symbol.scripts ?? {}).map(([frame, script]): [string, Script] => [
-      frame,
-      (on) => {
-        const caller = running;
-        running = `${name}, frame ${frame}: `;
-        script(on);
-        running = caller;
-      },
-    ]);
-    return [name, { ...symbol, scripts: Object.fromEntries(scripts) }];
-  }),
-);
+import { blame, traced } from '../../tools/traced';
 
 export function enterLevel(level = 1) {
   const faults: string[] = [];
@@ -42,7 +24,7 @@ export function enterLevel(level = 1) {
       return { stop: () => heard.delete(id) && looping.delete(id), volume: 1 };
     },
   };
-  const fault = (message: string) => void faults.push(running + message);
+  const fault = (message: string) => void faults.push(blame(message));
   const world = { library: traced, pictures: flat, fault };
   const { game, stage, tick } = createGame(host, world);
   game.currentLevel = level;

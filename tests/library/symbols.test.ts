@@ -4,9 +4,10 @@ import { expect, test } from 'vitest';
 import { library } from '../../game/library';
 import { outlineOf } from '../../stage/drawing';
 import { examine, unshown } from '../../tools/faults';
+import { located } from '../../tools/homes';
 
 test('every symbol is sound and as large as it says', () => {
-  const faults = Object.keys(library).flatMap((name) => examine(name).map((fault) => `${name}: ${fault}`));
+  const faults = Object.keys(library).flatMap((name) => examine(name).map((fault) => located(`${name}: ${fault}`)));
   expect(faults).toEqual([]);
 });
 
