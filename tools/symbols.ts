@@ -8,7 +8,7 @@ import { boundsOf } from '../stage';
 import { timelineOf } from '../stage/course';
 import { show } from './atelier';
 import { examine, hintFor, unshown } from './faults';
-import { located } from './homes';
+import { homeOf, located } from './homes';
 
 const args = process.argv.slice(2);
 const wanted = args.filter((arg) => !arg.startsWith('--'));
@@ -41,6 +41,7 @@ function outline(name: string) {
   stage.tick();
   const { frames, courses } = timelineOf(symbol);
   return {
+    file: homeOf(name),
     frames,
     labels: symbol.labels ?? {},
     scripted: Object.keys(symbol.scripts ?? {}).map(Number),

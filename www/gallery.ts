@@ -1,9 +1,10 @@
-/** Shows any symbol by name, to step through and play. Only the development server has this page. */
-import { Container } from 'pixi.js';
+/** Shows any symbol: where it is written, step by step, and at play. Only the development server has this page. */
+import { Container, type PointData } from 'pixi.js';
 import type { Game } from '../game/game';
 import { library } from '../game/library';
-import { type ClipSymbol, type Rect, Stage, ticksPerSecond } from '../stage';
-import { Drawing } from '../stage/drawing';
+import { Clip, type ClipSymbol, draws, type Rect, Stage, ticksPerSecond } from '../stage';
+import { Drawing, Picture } from '../stage/drawing';
+import { homeOf, located } from '../tools/homes';
 import { quietGame } from '../tools/quiet-game';
 import { outlines, sheets } from './assets';
 import { Files } from './files';
@@ -15,27 +16,65 @@ const [search, frame, zoom, outline] = ['search', 'frame', 'zoom', 'outline'].ma
   element<HTMLInputElement>(id),
 );
 const view = element('view');
+const sources = import.meta.glob<string>('../game/**/*.ts', { query: '?raw', import: 'default' });
 
 const screen = await openScreen(element<HTMLCanvasElement>('canvas'));
 const pictures = new LoadedPictures(sheets, outlines, new Files(), screen.keep);
-await pictures.hold('gallery');
-
-/** What is looked at stands in the address, so that a saved source shows at the same moment. */
-const looked = () => new URLSearchParams(location.hash.slice(1));
-const remember = (what: Record<string, string>) => {
-  history.replaceState(null, '', `#${new URLSearchParams({ ...Object.fromEntries(looked()), ...what })}`);
-};
+await Promise.all([pictures.hold('gallery'), ...Array.from(document.fonts, (font) => font.load())]);
 
 let stage: Stage<Game>;
 let name = '';
 let playing = false;
 
-function choose(chosen: string): void {
-  name = chosen;
+/** What is looked at stands in the address: so a saved source shows at the same moment, and one can go back. */
+const looked = () => Object.fromEntries(new URLSearchParams(location.hash.slice(1)));
+
+function open(): void {
+  const { symbol, frame: at = '0', zoom: size } = looked();
+  name = library[symbol] ? symbol : 'Welcome';
   frame.max = String((library[name].frames ?? 1) - 1);
-  remember({ symbol: name });
-  for (const link of element('names').querySelectorAll('a')) link.classList.toggle('chosen', link.textContent === name);
-  goTo(Math.min(Number(frame.value), Number(frame.max)));
+  const [, , width, height] = boundsOf(name);
+  zoom.value = size ?? String(Math.min(2, (0.9 * view.clientWidth) / width, (0.9 * view.clientHeight) / height));
+  for (const link of element('names').querySelectorAll('a')) {
+    const isChosen = link.classList.toggle('chosen', link.textContent === name);
+    if (isChosen) link.scrollIntoView({ block: 'nearest' });
+  }
+  describe([name]);
+  goTo(Math.min(Number(at), Number(frame.max)));
+}
+
+const boundsOf = (name: string): Rect => library[name].bounds ?? [-100, -100, 200, 200];
+
+/** Names a symbol or picture, or one within the other, and where the last one is made. */
+function describe(names: readonly string[]): void {
+  const last = names[names.length - 1];
+  const file = homeOf(last);
+  const source = document.createElement('a');
+  Object.assign(source, { textContent: file, target: 'editor', href: `/__open-in-editor?file=${file}` });
+  void sources[`../${file}`]?.().then((text) => {
+    const [before] = text.split(new RegExp(`^export .*\\b${last.split(' ')[0]}\\b`, 'm'));
+    source.href += `:${before.split('\n').length}`;
+  });
+  const loop = library[`${last} loop`] ? ['moves in', linkTo(`${last} loop`)] : [];
+  element('about').replaceChildren(...names.flatMap((name) => [linkTo(name), '›']), source, ...loop);
+}
+
+function linkTo(symbol: string): HTMLElement {
+  const link = document.createElement('a');
+  link.textContent = symbol;
+  link.title = homeOf(symbol);
+  if (library[symbol]) link.href = `#${new URLSearchParams({ symbol })}`;
+  return link;
+}
+
+/** What is drawn at a point of the view, from front to back: each thing within those that it is a part of. */
+function* namesAt(node: Container, point: PointData): Generator<string[]> {
+  if (node.culled || !node.visible || !node.renderable || !draws(node, point)) return;
+  const own = node instanceof Clip ? [node.symbolName] : node instanceof Picture ? [node.id] : [];
+  if ('covers' in node) yield own;
+  else
+    for (const child of node.children.toReversed())
+      if (child !== node.mask) for (const names of namesAt(child, point)) yield [...own, ...names];
 }
 
 /** Frames are played from the start, so that parts with a clock of their own are where they would be. */
@@ -44,8 +83,8 @@ function goTo(wanted: number): void {
     frames: Math.max(2, library[name].frames ?? 1),
     layers: [{ part: name, synched: 0 }],
   };
-  const world = { library: { ...library, easel }, pictures, game: quietGame(), fault: console.warn };
-  stage = new Stage<Game>(world, 'easel');
+  const fault = (message: string) => console.warn(located(message));
+  stage = new Stage<Game>({ library: { ...library, easel }, pictures, game: quietGame(), fault }, 'easel');
   for (let at = 0; at <= wanted; at++) stage.tick();
   draw(wanted);
 }
@@ -53,18 +92,22 @@ function goTo(wanted: number): void {
 function draw(at: number): void {
   frame.value = String(at);
   element('at').textContent = `frame ${at} of ${Number(frame.max) + 1}`;
-  remember({ frame: String(at), zoom: zoom.value });
+  // A browser soon has enough of 30 addresses a second.
+  if (!playing) {
+    const now = new URLSearchParams({ symbol: name, frame: frame.value, zoom: zoom.value });
+    history.replaceState(null, '', `#${now}`);
+  }
   const scale = Number(zoom.value);
   const { clientWidth: width, clientHeight: height } = view;
-  const bounds = library[name].bounds ?? ([0, 0, 0, 0] as const);
-  const [x, y, w, h] = bounds;
+  const [x, y, w, h] = boundsOf(name);
   const page = new Container();
   const figure = page.addChild(new Container());
   figure.position.set(width / 2 - (x + w / 2) * scale, height / 2 - (y + h / 2) * scale);
   figure.scale.set(scale);
   figure.addChild(stage.root);
-  if (outline.checked) figure.addChild(frameOf(bounds, 1 / scale));
-  screen.resize(width, height, 1, 1);
+  if (outline.checked) figure.addChild(frameOf(boundsOf(name), 1 / scale));
+  const pixels = window.devicePixelRatio;
+  screen.resize(width * pixels, height * pixels, pixels, pixels);
   screen.draw(page);
 }
 
@@ -75,31 +118,35 @@ function frameOf([x, y, width, height]: Rect, line: number): Drawing {
 }
 
 function list(): void {
-  const wanted = search.value.toLowerCase();
-  const links = Object.keys(library)
-    .filter((symbol) => symbol.toLowerCase().includes(wanted))
-    .sort((a, b) => a.localeCompare(b))
-    .map((symbol) => {
-      const item = document.createElement('li');
-      const link = item.appendChild(document.createElement('a'));
-      link.href = `#symbol=${symbol}`;
-      link.textContent = symbol;
-      link.onclick = (event) => {
-        event.preventDefault();
-        frame.value = '0';
-        choose(symbol);
-      };
-      return item;
-    });
-  element('names').replaceChildren(...links);
+  const wanted = search.value.toLowerCase().split(' ');
+  const found = Object.keys(library)
+    .map((symbol) => ({ symbol, file: homeOf(symbol) }))
+    .filter(({ symbol, file }) => wanted.every((word) => `${symbol} ${file}`.toLowerCase().includes(word)))
+    .sort((a, b) => a.file.localeCompare(b.file) || a.symbol.localeCompare(b.symbol));
+  const lines = found.flatMap(({ symbol, file }, i) => {
+    const link = document.createElement('li');
+    link.append(linkTo(symbol));
+    if (file === found[i - 1]?.file) return link;
+    const heading = document.createElement('li');
+    heading.className = 'file';
+    heading.textContent = file.replace('game/', '');
+    return [heading, link];
+  });
+  element('names').replaceChildren(...lines);
 }
 
+const redraw = () => draw(Number(frame.value));
 search.oninput = list;
 frame.oninput = () => goTo(Number(frame.value));
-zoom.oninput = outline.onchange = () => draw(Number(frame.value));
+zoom.oninput = outline.onchange = redraw;
 element('play').onclick = () => {
   playing = !playing;
   element('play').textContent = playing ? 'Stop' : 'Play';
+  redraw();
+};
+view.onclick = ({ offsetX: x, offsetY: y, detail: clicks }) => {
+  const found = [...namesAt(stage.root, { x, y })];
+  describe([name, ...(found[(clicks - 1) % found.length]?.slice(2) ?? [])]);
 };
 setInterval(() => {
   if (!playing) return;
@@ -108,6 +155,6 @@ setInterval(() => {
 }, 1000 / ticksPerSecond);
 
 list();
-frame.value = looked().get('frame') ?? '0';
-zoom.value = looked().get('zoom') ?? '1';
-choose(looked().get('symbol') ?? 'Welcome');
+window.onhashchange = open;
+open();
+new ResizeObserver(redraw).observe(view);
