@@ -59,17 +59,15 @@ export const album: Record<string, Page> = {
     frames: [0],
     scale: 0.6,
   },
-  'thoughts-and-words': { symbols: ['hint01thinkingzulis01a', 'hint01thinkingmom01', 'Mc_Textformomst3'], scale: 0.6 },
+  'thoughts-and-words': {
+    symbols: ['hint01thinkingzulis01a', 'hint01thinkingmom01', 'texbmomst3'],
+    frames: Array.from({ length: 25 }, (_, frame) => frame),
+    scale: 0.6,
+  },
   props: {
     symbols: ['cribWithBedding', 'table', 'dustbin', 'system01', 'M_Clock', 'doorbell', 'swing1', 'mobile', 'bag'],
     frames: [0],
     scale: 0.8,
-  },
-  rooms: {
-    symbols: ['Level1', 'Level2', 'Level3', 'Level4', 'Level5', 'Level6'],
-    frames: [0],
-    scale: 0.5,
-    columns: 3,
   },
   screens: {
     symbols: ['Welcome', 'LevelInstruction', 'InstructionScreen', 'CreditScreen', 'YouWinScreen'],
@@ -78,6 +76,9 @@ export const album: Record<string, Page> = {
     columns: 3,
   },
 };
+
+/** The second at which each level's room is seen: who else is in its symbol has left by then. */
+export const rooms = { 1: 1, 2: 1, 3: 1, 4: 1, 5: 1, 6: 1 } as const;
 
 /** The README's gallery: who they are, as tall as beside each other, and a second worth a look from every level. */
 export const readme = {

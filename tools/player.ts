@@ -2,6 +2,7 @@
 import type { Page } from 'playwright-core';
 import { createGame } from '../game/controller';
 import type { dice } from '../game/controller/chance';
+import type { Clip } from '../game/game';
 import { silentHost } from '../game/host';
 import { flat } from './atelier';
 import { nextTouch } from './child';
@@ -12,7 +13,7 @@ import { blame, traced } from './traced';
 export function newGame(seed: number, level?: number) {
   const faults: string[] = [];
   const pictures = { ...flat, covers };
-  const host = { ...silentHost, playAd: () => watchVideo(), allBtnName: () => hideLinks() };
+  const host = { ...silentHost, playAd: () => watchVideo(), allBtnName: () => hideLinks(play.game.currentScreen) };
   const world = { library: traced, pictures, fault: (text: string) => void faults.push(blame(text)) };
   const play = createGame(host, world, { seed });
   const watchVideo = () => {
@@ -20,19 +21,20 @@ export function newGame(seed: number, level?: number) {
     play.game.levelupLockUnlock();
     play.game.adEnds();
   };
-  // As on the page, where these two never show.
-  const hideLinks = () => {
-    for (const name of ['fullScreenBtn', 'moreBtn']) {
-      const button = play.game.currentScreen?.find(name);
-      if (button) button.visible = false;
-    }
-  };
   play.game.start();
   if (level) {
     play.game.currentLevel = level;
     play.game.startGame();
   }
   return { ...play, faults };
+}
+
+/** As on the page, where these two never show. */
+export function hideLinks(screen: Clip | undefined): void {
+  for (const name of ['fullScreenBtn', 'moreBtn']) {
+    const button = screen?.find(name);
+    if (button) button.visible = false;
+  }
 }
 
 export type Play = ReturnType<typeof newGame>;

@@ -12,9 +12,10 @@ import { parseArgs } from 'node:util';
 import sharp, { type Sharp } from 'sharp';
 import { library } from '../game/library';
 import { boundsOf, type Rect } from '../stage';
-import { album, type Page, readme } from './album';
+import { album, type Page, readme, rooms } from './album';
 import { show } from './atelier';
 import { paint, Sheet } from './draw';
+import { hideLinks } from './player';
 import { strip } from './strip';
 
 const { values, positionals: symbols } = parseArgs({
@@ -39,6 +40,7 @@ if (symbols.length) {
   save(values.out, { symbols, frames, scale: number(values.scale), columns: number(values.columns) }, values.bare);
 } else {
   for (const [name, page] of Object.entries(album)) save(`built/sheets/${name}.png`, page, true);
+  await played(rooms).toFile('built/sheets/rooms.png');
   await saveGallery();
 }
 
@@ -49,14 +51,18 @@ function save(file: string, page: Page, bare: boolean): void {
 }
 
 async function saveGallery(): Promise<void> {
-  const { figures, moments } = readme;
-  const playing = Object.entries(moments).map(([level, second]) => {
+  await saveForReadme('characters', sharp(paint(lineUp(readme.figures))));
+  await saveForReadme('playing', played(readme.moments));
+}
+
+/** A second of each level, as somebody plays it. */
+function played(moments: Readonly<Record<string, number>>): Sharp {
+  const pictures = Object.entries(moments).map(([level, second]) => {
     const tick = second * 30;
     const [svg] = strip({ level: Number(level), isWanted: (now) => now === tick, last: tick, size: 0.4, columns: 1 });
     return paint(svg);
   });
-  await saveForReadme('characters', sharp(paint(lineUp(figures))));
-  await saveForReadme('playing', sharp(playing, { join: { across: 3, shim: 4, background: '#0000' } }));
+  return sharp(pictures, { join: { across: 3, shim: 4, background: '#0000' } });
 }
 
 async function saveForReadme(name: string, picture: Sharp): Promise<void> {
@@ -122,6 +128,7 @@ function framesOf(sheet: Sheet, name: string, frames: Page['frames'], scale: num
   // Screens and scenes are seen through the window that players have.
   const isScene = bare && stated !== undefined && stated[2] >= 800 && stated[3] >= 480;
   let box = isScene ? stage : stated;
+  if (isScene) hideLinks(clip);
   const drawn: [frame: number, content: string][] = [];
   for (let frame = 0; frame < clip.totalFrames; frame++) {
     easel.tick();
