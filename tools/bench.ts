@@ -2,7 +2,7 @@
 import fs from 'node:fs';
 import type { Container } from 'pixi.js';
 import type { CDPSession, Page } from 'playwright-core';
-import { levels } from '../game/controller/levels';
+import { levels } from '../game/controller/all-levels';
 import { scenes } from '../game/scenes';
 import type { Atlas } from '../www/sheet';
 import { buildAssets } from './assets';

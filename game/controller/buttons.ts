@@ -2,7 +2,7 @@
 import type { Pointer } from '../../stage';
 import type { Clip } from '../game';
 import type { Game } from './game';
-import { hear, type Place } from './standing';
+import { hear, type Place } from './on-stage';
 
 type Press = (button: Clip) => void;
 

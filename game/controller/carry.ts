@@ -2,8 +2,8 @@
 import type { PointData } from 'pixi.js';
 import type { Step } from '../levels/rules';
 import { restCursor } from './cursor';
+import { thing } from './find-in-scene';
 import type { Game } from './game';
-import { thing } from './scene';
 
 const offStage = -300;
 /** How near to the edge of the stage a thing goes, in its units: it stays in sight when the pointer leaves. */

@@ -1,11 +1,11 @@
 /** Carries out what a level's table says. */
 import type { Change } from '../levels/rules';
 import type { Character, Wish } from '../words';
+import { goOn } from './between-levels';
 import { park } from './carry';
 import { ask, invite, showTalkHint } from './demands';
+import { thing } from './find-in-scene';
 import type { Game } from './game';
-import { thing } from './scene';
-import { goOn } from './screens';
 import { endSound, startSound } from './sounds';
 
 export function carryOut(game: Game, change: Change): void {

@@ -3,7 +3,7 @@ import type { Step } from '../levels/rules';
 import type { Caption, Character, Cue, Way, Wish } from '../words';
 import { characters, everyone, seen } from './characters';
 import type { Game } from './game';
-import { openStep, pointAt, rulesOf, stepFor } from './open';
+import { openStep, pointAt, rulesOf, stepFor } from './open-steps';
 
 /** Ticks from asking to the opening of the bubble. */
 const pause = 10;

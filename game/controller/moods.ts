@@ -3,7 +3,7 @@ import type { Clip } from '../game';
 import type { Mood } from '../words';
 import { characters, seen } from './characters';
 import type { Game } from './game';
-import { rulesOf } from './open';
+import { rulesOf } from './open-steps';
 import { endSound, startSound } from './sounds';
 
 const children = {

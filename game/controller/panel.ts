@@ -1,13 +1,13 @@
 /** The level-complete panel: home, the same level again, or on to the next once a rewarded video has started. */
 import type { Clip } from '../game';
+import { goOn } from './between-levels';
 import { giveButtons, leave } from './buttons';
 import { restCursor } from './cursor';
 import type { Game } from './game';
 import { stopTunes } from './music';
-import { rulesOf } from './open';
-import { goOn } from './screens';
+import { put } from './on-stage';
+import { rulesOf } from './open-steps';
 import { endSound, startSound } from './sounds';
-import { put } from './standing';
 import { isMeant } from './taps';
 
 /** Ticks in which it falls into its place. */

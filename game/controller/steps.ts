@@ -6,9 +6,9 @@ import { carryOut } from './change';
 import { everyone, seen } from './characters';
 import { restCursor } from './cursor';
 import { endWait, withdraw } from './demands';
+import { isTapped, room, takesDrop, thing } from './find-in-scene';
 import type { Game } from './game';
-import { setHand, tapsOf } from './open';
-import { isTapped, room, takesDrop, thing } from './scene';
+import { setHand, tapsOf } from './open-steps';
 
 /**
  * One press does one thing: it drops what is carried, or taps something that an open step wants. Tells whether it did

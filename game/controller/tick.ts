@@ -3,7 +3,7 @@ import { carryOut } from './change';
 import { openBubbles } from './demands';
 import type { Game } from './game';
 import { quieten, stepMoods } from './moods';
-import { rulesOf } from './open';
+import { rulesOf } from './open-steps';
 import { endSound } from './sounds';
 
 /** Ticks from the start of a scene to its first event, and from its happy ending to the panel. */

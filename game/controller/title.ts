@@ -1,12 +1,12 @@
 /** The title screen. Whoever comes here starts a new game. */
 import type { Clip } from '../game';
 import { freshGame } from '../state';
+import { createCreditScreen, createInstruction, createLevelInstruction } from './between-levels';
 import { dip, giveButtons, leave } from './buttons';
 import { moveFan } from './fan';
 import type { Game } from './game';
 import { playTune } from './music';
-import { createCreditScreen, createInstruction, createLevelInstruction } from './screens';
-import { putAlone } from './standing';
+import { putAlone } from './on-stage';
 import { setLoudness } from './volume';
 
 export function createWelcome(game: Game): void {

@@ -4,9 +4,9 @@ import { boundsOf, draws, Clip as StageClip, toStage } from '../../stage';
 import type { Clip } from '../game';
 import type { Spot, View } from '../words';
 import { characters, everyone } from './characters';
+import { isTapped, takesDrop, thing } from './find-in-scene';
 import type { Game } from './game';
-import { tapsOf } from './open';
-import { isTapped, takesDrop, thing } from './scene';
+import { tapsOf } from './open-steps';
 
 /** The tip of the finger in the pointing hand's own coordinates. */
 const fingertip = { x: -8.9, y: -20 };

@@ -1,6 +1,6 @@
 /** Every level's table against its real scene: the names it uses exist, and following the hand wins the level. */
 import { describe, expect, test } from 'vitest';
-import { levels } from '../../game/controller/levels';
+import { levels } from '../../game/controller/all-levels';
 import type { Clip } from '../../game/game';
 import type { Change, Rules, Step } from '../../game/levels/rules';
 import { enterLevel, hiddenFaces } from './level';

@@ -1,7 +1,7 @@
 /** Names in scripts are only looked up when their frame comes: here every frame comes to which a level leads. */
 import { expect, test } from 'vitest';
+import { levels } from '../../game/controller/all-levels';
 import { carryOut } from '../../game/controller/change';
-import { levels } from '../../game/controller/levels';
 import { enterLevel } from './level';
 
 /** Ticks after which whatever a step has set off has played out, and who waits has gone through her moods. */

@@ -1,6 +1,6 @@
 /** Moments of play that rest on the order in which the stage does things. */
 import { expect, test } from 'vitest';
-import { thing } from '../../game/controller/scene';
+import { thing } from '../../game/controller/find-in-scene';
 import type { Clip } from '../../game/game';
 import { boundsOf, type ClipSymbol, type Layer } from '../../stage';
 import { stageWith } from '../../tools/atelier';

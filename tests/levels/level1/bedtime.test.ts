@@ -1,7 +1,7 @@
 /** The mother puts Zuli to bed and leaves; Zuli wakes up and cheers. */
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
-import { thing } from '../../../game/controller/scene';
+import { thing } from '../../../game/controller/find-in-scene';
 import { rules } from '../../../game/levels/level1/rules';
 import type { Wish } from '../../../game/words';
 import { enterLevel } from '../level';

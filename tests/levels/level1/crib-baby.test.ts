@@ -1,6 +1,6 @@
 /** Zuli in her crib plays on by herself until she wants something. */
 import { expect, test } from 'vitest';
-import { thing } from '../../../game/controller/scene';
+import { thing } from '../../../game/controller/find-in-scene';
 import type { Clip } from '../../../game/game';
 import { toStage } from '../../../stage';
 import { enterLevel } from '../level';

@@ -1,7 +1,7 @@
 /** The crib that the player sets rocking. */
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
-import { thing } from '../../../game/controller/scene';
+import { thing } from '../../../game/controller/find-in-scene';
 import { rules } from '../../../game/levels/level1/rules';
 import { enterLevel } from '../level';
 

@@ -1,6 +1,6 @@
 /** What Zuli does by herself between two wishes, at the wall and on the floor of the nursery. */
 import { expect, test } from 'vitest';
-import { thing } from '../../../game/controller/scene';
+import { thing } from '../../../game/controller/find-in-scene';
 import type { Clip } from '../../../game/game';
 import { draws, toStage } from '../../../stage';
 import { flat, stageWith } from '../../../tools/atelier';

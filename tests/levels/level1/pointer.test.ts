@@ -1,7 +1,7 @@
 /** In the nursery the hint hand touches what it asks for. */
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
-import { takesDrop, thing } from '../../../game/controller/scene';
+import { takesDrop, thing } from '../../../game/controller/find-in-scene';
 import { rules } from '../../../game/levels/level1/rules';
 import type { Change, Drop, Tap } from '../../../game/levels/rules';
 import { draws, toStage } from '../../../stage';

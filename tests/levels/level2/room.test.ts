@@ -2,7 +2,7 @@
 import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
-import { thing } from '../../../game/controller/scene';
+import { thing } from '../../../game/controller/find-in-scene';
 import type { Change } from '../../../game/levels/rules';
 import { draws } from '../../../stage';
 import { enterLevel } from '../level';

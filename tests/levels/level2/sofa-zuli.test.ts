@@ -1,7 +1,7 @@
 /** Zuli on the sofa, as she plays on by herself and with Bimsy. */
 import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { thing } from '../../../game/controller/scene';
+import { thing } from '../../../game/controller/find-in-scene';
 import type { Clip } from '../../../game/game';
 import { Clip as StageClip, toStage } from '../../../stage';
 import { apart, enterLevel, seen } from '../level';

@@ -1,7 +1,7 @@
 /** Bimsy at the door, by the chips and by the radio, as she plays on by herself. */
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
-import { thing } from '../../../game/controller/scene';
+import { thing } from '../../../game/controller/find-in-scene';
 import type { Change } from '../../../game/levels/rules';
 import { enterLevel, limbsOf, nearest, watchHands } from '../level';
 

@@ -1,7 +1,7 @@
 /** Zuli by her chips and by the radio, as she plays on by herself and with Bimsy. */
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
-import { thing } from '../../../game/controller/scene';
+import { thing } from '../../../game/controller/find-in-scene';
 import { apart, enterLevel, seen, watchZuli } from '../level';
 
 /** She stands in one of her places, with Bimsy beside her. */

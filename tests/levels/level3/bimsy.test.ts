@@ -1,7 +1,7 @@
 /** Bimsy at the table and under the shelf, as she plays on by herself. */
 import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { thing } from '../../../game/controller/scene';
+import { thing } from '../../../game/controller/find-in-scene';
 import type { Clip } from '../../../game/game';
 import { sizes } from '../../../tools/atelier';
 import { apart, enterLevel, limbsOf, nearest, seen, watchHands } from '../level';

@@ -1,6 +1,6 @@
 /** Two white faces and a cloth. */
 import { expect, test } from 'vitest';
-import { thing } from '../../../game/controller/scene';
+import { thing } from '../../../game/controller/find-in-scene';
 import { enterLevel } from '../level';
 
 test('a face that is wiped keeps still, and once it is clean nobody complains', () => {

@@ -1,6 +1,6 @@
 /** From the glass of water to the cookies Zuli and Bimsy play on by themselves, and each answers the other. */
 import { expect, test } from 'vitest';
-import { thing } from '../../../game/controller/scene';
+import { thing } from '../../../game/controller/find-in-scene';
 import { sizes } from '../../../tools/atelier';
 import { apart, enterLevel, handsOf, seen, watchHands } from '../level';
 

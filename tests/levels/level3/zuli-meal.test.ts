@@ -1,6 +1,6 @@
 /** Zuli at the table and under the shelf: what plays on by itself until somebody wants something. */
 import { expect, test } from 'vitest';
-import { thing } from '../../../game/controller/scene';
+import { thing } from '../../../game/controller/find-in-scene';
 import type { Clip } from '../../../game/game';
 import { draws } from '../../../stage';
 import { sizes } from '../../../tools/atelier';

@@ -1,7 +1,7 @@
 /** Bimsy tidies up: what she does by herself in each of her places. */
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
-import { thing } from '../../../game/controller/scene';
+import { thing } from '../../../game/controller/find-in-scene';
 import type { Change } from '../../../game/levels/rules';
 import { sizes } from '../../../tools/atelier';
 import { apart, enterLevel, limbsOf, nearest, seen, watchHands } from '../level';

@@ -1,6 +1,6 @@
 /** The room that Zuli and Bimsy tidy up: where its things can be taken and put, and in which order they are asked for. */
 import { expect, test } from 'vitest';
-import { thing } from '../../../game/controller/scene';
+import { thing } from '../../../game/controller/find-in-scene';
 import { draws } from '../../../stage';
 import { enterLevel } from '../level';
 

@@ -1,7 +1,7 @@
 /** Zuli in the room that she and Bimsy tidy up: how her clips follow each other, and what they leave behind. */
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
-import { thing } from '../../../game/controller/scene';
+import { thing } from '../../../game/controller/find-in-scene';
 import { apart, enterLevel, seen, watchZuli } from '../level';
 
 /** She stands in one of her places, and Bimsy behind the crib. */

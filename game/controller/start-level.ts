@@ -1,4 +1,4 @@
-/** Builds the scene of the current level and makes it ready to be played. */
+/** Starts the current level: builds its scene and makes it ready to be played. */
 import type { Clip } from '../game';
 import { freshLevel } from '../state';
 import { followLink } from './buttons';
@@ -7,8 +7,8 @@ import { carryOut } from './change';
 import { moveCursor } from './cursor';
 import { freshRules, type Game } from './game';
 import { playTune } from './music';
-import { rulesOf } from './open';
-import { eachTick, hear, putAlone } from './standing';
+import { eachTick, hear, putAlone } from './on-stage';
+import { rulesOf } from './open-steps';
 import { press, rub } from './steps';
 import { update } from './tick';
 

@@ -1,10 +1,10 @@
-/** The screens between title and level: how to play, credits, a level's introduction page, and the end. */
+/** What comes between levels, and the way from one to the next: introduction pages, how to play, credits and the end. */
 import type { Clip } from '../game';
 import { giveButtons, leave } from './buttons';
 import type { Game } from './game';
 import { playTune } from './music';
-import { rulesOf } from './open';
-import { type Place, putAlone } from './standing';
+import { type Place, putAlone } from './on-stage';
+import { rulesOf } from './open-steps';
 
 export function createInstruction(game: Game): void {
   const screen = putAlone(game, 'instruction', 'InstructionScreen');

@@ -1,8 +1,8 @@
 /** The steps that wait for the player, and the hand that points at them. It shows what is open and never decides it. */
 import type { Rules, Step, Tap } from '../levels/rules';
 import type { Character } from '../words';
+import { isThere, thing } from './find-in-scene';
 import type { Game } from './game';
-import { isThere, thing } from './scene';
 
 export const rulesOf = (game: Game): Rules => game.levels[game.currentLevel - 1];
 

@@ -1,4 +1,4 @@
-/** Finding things in the live scene. */
+/** Finds things in the scene that is played, and tells which of them a finger meets. */
 import type { PointData } from 'pixi.js';
 import { boundsOf, draws, drawsNear, toLocal } from '../../stage';
 import type { Clip } from '../game';
