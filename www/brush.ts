@@ -1,6 +1,7 @@
 /**
- * Draws the stage without a graphics chip, by the browser's own brush. It paints anew only where something has changed:
- * most of a room stands still while Zuli blinks.
+ * Draws the stage without a graphics chip, by the browser's own brush. PixiJS has a canvas renderer, too, but that paints
+ * all anew: on a cheap phone it takes 56 ms a tick in the busiest second, of the 33 that there are. The brush takes 23. It
+ * paints only where something has changed: most of a room stands still while Zuli blinks.
  */
 import { type Container, Matrix } from 'pixi.js';
 import { Drawing } from '../stage/drawing';
