@@ -10,15 +10,16 @@ export function nextTouch({ button, fingertips, taps, drops, rubs }: View): Poin
   return wanted.length ? (fingertips[0] ?? wanted.find(({ at }) => at)?.at) : undefined;
 }
 
-/** A child looks, then acts: about once a second. */
-export function playOn({ look, stage }: Game, tick: number): void {
-  if (tick % 25 !== 24) return;
+/** A child looks, then acts: about once a second, or after so many ticks. Tells whether it did. */
+export function playOn({ look, stage }: Game, tick: number, pause = 25): boolean {
+  if (tick % pause !== pause - 1) return false;
   const view = look();
   const at = nextTouch(view);
-  if (!at) return;
+  if (!at) return false;
   // To and fro, as long as there is something to rub.
   if (view.rubs.length) for (let i = 0; i < 20; i++) stage.move(at.x + (i % 5), at.y);
   stage.move(at.x, at.y);
   stage.press(at.x, at.y);
   stage.release(at.x, at.y);
+  return true;
 }

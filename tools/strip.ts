@@ -9,6 +9,8 @@ interface Strip {
   /** Which ticks since the title are wanted, and the last one of interest. */
   isWanted(tick: number): boolean;
   last: number;
+  /** Ticks before each touch. */
+  pause?: number;
   /** In parts of the stage's size. */
   size: number;
   columns: number;
@@ -19,7 +21,16 @@ interface Strip {
 }
 
 /** Gives the pages as SVG. */
-export function* strip({ isWanted, last, size, columns, most = Infinity, dated, level }: Strip): Generator<string> {
+export function* strip({
+  isWanted,
+  last,
+  size,
+  columns,
+  most = Infinity,
+  dated,
+  level,
+  pause,
+}: Strip): Generator<string> {
   const [width, height] = [800 * size, 480 * size];
   const play = newGame(1, level);
   let sheet = new Sheet();
@@ -35,7 +46,7 @@ export function* strip({ isWanted, last, size, columns, most = Infinity, dated, 
     play.tick();
     const isOver = Boolean(play.game.youWin);
     // On the win screen a touch would start all over.
-    if (!isOver) playOn(play.game, tick);
+    if (!isOver) playOn(play.game, tick, pause);
     if (!isWanted(tick)) continue;
     const [x, y] = [(frames.length % columns) * (width + 4), Math.floor(frames.length / columns) * (height + 4)];
     const date = dated

@@ -76,11 +76,18 @@ const glove = [
   [26, 40, 24],
 ];
 
-/** Eyes and mouths in the room that lie under a pointing hand. What is carried moves on, and bubbles make room. */
+/** The things and people of a scene as they lie from back to front, without the signs for the player. */
+export function inTheRoom(scene: Clip): Clip[] {
+  const signs = new Set(['hand', 'diagBox', 'bubbleH', 'bubbleF', 'bubbleM'].map((name) => scene.find(name)));
+  return (scene.children as Clip[]).filter(
+    (part) => part.visible && !part.culled && !signs.has(part) && part.symbolName !== 'hit',
+  );
+}
+
+/** Eyes and mouths in the room that lie under a pointing hand. What is carried moves on. */
 export function hiddenFaces({ currentStep: scene, dragObject }: Game): string[] {
   if (!scene) return [];
-  const passing = new Set([dragObject, ...['hand', 'bubbleH', 'bubbleF', 'bubbleM'].map((name) => scene.find(name))]);
-  const people = (scene.children as Clip[]).filter((part) => part.visible && !part.culled && !passing.has(part));
+  const people = inTheRoom(scene).filter((part) => part !== dragObject);
   const gloves = shown(scene.part('hand')).flatMap(shown);
   return people.flatMap(faceOf).flatMap((face) => {
     const [x, y, width, height] = boundsOf(face) ?? [0, 0, 0, 0];

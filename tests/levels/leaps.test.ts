@@ -1,0 +1,121 @@
+/** Everybody is watched through every level: nobody leaps, vanishes or is there twice, unless the player moves them. */
+import type { Container, PointData } from 'pixi.js';
+import { expect, test } from 'vitest';
+import { levels } from '../../game/controller/levels';
+import type { Clip } from '../../game/game';
+import { draws, Clip as StageClip, ticksPerSecond, toStage } from '../../stage';
+import { playOn } from '../../tools/child';
+import { newGame } from '../../tools/player';
+import { inTheRoom, nearest } from './level';
+
+/** Drawn from the front and from the side. */
+const parts = {
+  "Zuli's head": { symbols: ['Babyface1', 'baby_face'], count: 1 },
+  "Zuli's hands": { symbols: ['c_finger', 'c_fingercopy3', 'c_fingercopy4', 'bpaw'], count: 2 },
+  "Bimsy's head": { symbols: ['bimsyhead', 'friendface'], count: 1 },
+  "Bimsy's hands": { symbols: ['bimsyplam', 'friendpam'], count: 2 },
+  "Mom's head": { symbols: ['motherfacecopy', 'motherfacecopy2'], count: 1 },
+  "Mom's hands": { symbols: ['hand_1', 'handcopy', 'mh2copy2', 'mh2copy3'], count: 2 },
+};
+const watched = new Set(Object.values(parts).flatMap(({ symbols }) => symbols));
+
+/** Seen, and still to be mended. */
+const known = [
+  "level 1, hurray: Zuli's hands", // out from under the blanket, and back
+  "level 3, burger and Exptensefries: Bimsy's hands", // as she grows sad, with her fry
+  "level 3, Exptenseburger and fries: Zuli's hands", // as she grows sad, with her burger
+  "level 3, flooranim and flooranim: Zuli's hands", // down from the cupboard, half hidden in the flour
+  "level 6, sleep: Mom's hands", // as she turns to the crib, and her bag with them
+];
+
+/** From one tick to the next: as far as Zuli's hand when she throws a paper plane. */
+const farthest = 40;
+/** Whoever is as fast as this gets up speed first, or slows down. */
+const fast = 16;
+const isLeap = (before: number, way: number, after: number) =>
+  way > farthest || (way > fast && way > 2.5 * Math.max(before, after));
+
+interface Sight extends PointData {
+  symbol: string;
+  /** What it belongs to in the room. */
+  of: Clip;
+  /** Cut off by a door frame. */
+  isOutside: boolean;
+}
+
+function sightsIn(node: Container, of: Clip, frames: readonly Container[] = []): Sight[] {
+  const around = node.mask ? [...frames, node.mask as Container] : frames;
+  return node.children.flatMap((child) => {
+    if (child.culled || !child.visible || child === node.mask) return [];
+    const symbol = child instanceof StageClip ? child.symbolName : '';
+    if (!watched.has(symbol)) return sightsIn(child, of, around);
+    const { x, y } = toStage(child, { x: 0, y: 0 });
+    const isOutside = around.some((frame) => !draws(frame, { x, y }));
+    return x > 0 && x < 800 ? [{ x, y, symbol, of, isOutside }] : [];
+  });
+}
+
+interface Step {
+  /** How far the farthest has gone: without end if it has come from nowhere, or vanished. */
+  way: number;
+  isSeen: boolean;
+}
+
+function stepBetween(scene: Clip, before: readonly Sight[], now: readonly Sight[]): Step {
+  const ways = [
+    ...before.map((sight) => ({ sight, way: nearest(sight, now) })),
+    ...now.map((sight) => ({ sight, way: nearest(sight, before) })),
+  ];
+  const isInView = ({ of, x, y }: Sight) => {
+    const inFront = scene.children.slice(scene.getChildIndex(of) + 1);
+    return !inTheRoom(scene).some((part) => inFront.includes(part) && draws(part, { x, y }));
+  };
+  const isAtDoor = ways.some(({ sight }) => sight.isOutside);
+  return {
+    way: Math.max(0, ...ways.map(({ way }) => way)),
+    isSeen: !isAtDoor && ways.some(({ sight, way }) => way > fast && isInView(sight)),
+  };
+}
+
+const players = [
+  { who: 'a quick player', pause: 25 },
+  { who: 'one who lets everybody grow sad', pause: 300 },
+];
+const plays = players.flatMap((player) => levels.map((_, i) => ({ level: i + 1, ...player })));
+
+test.each(plays)('level $level, with $who', ({ level, pause }) => {
+  const { game, tick } = newGame(1, level);
+  const poses: string[] = [];
+  const faults = new Map<string, string>();
+  const note = (at: number, fault: string) => {
+    const what = `level ${level}, ${poses[at]}: ${fault}`;
+    const [from, to] = [at - 3, at + 3].map((tick) => (tick / ticksPerSecond).toFixed(2));
+    const film = `npm run film -- --level ${level} --pause ${pause} --from ${from} --to ${to} --every 1`;
+    if (!faults.has(what) && !known.some((start) => what.startsWith(start))) faults.set(what, `${what}. See ${film}`);
+  };
+  const tracks = Object.entries(parts).map(([name, part]) => ({ name, ...part, steps: [] as Step[] }));
+  let before: readonly Sight[] | undefined;
+  let isTouched = false;
+  for (let now = 0; now < 20_000; now++) {
+    tick();
+    const scene = game.currentStep;
+    if (!scene || game.levelUp || game.youWin || game.currentLevel !== level) break;
+    poses.push([game.currentBaby, game.currentGirl].flatMap((child) => child?.currentLabel ?? []).join(' and '));
+    const sights = inTheRoom(scene).flatMap((part) => sightsIn(part, part));
+    for (const { name, symbols, count, steps } of tracks) {
+      const isOne = ({ symbol }: Sight) => symbols.includes(symbol);
+      const [last, places] = [before?.filter(isOne), sights.filter(isOne)];
+      if (![0, count, last?.length].includes(places.length)) note(now, `${places.length} of ${name}`);
+      const step = stepBetween(scene, last ?? places, places);
+      // Whoever is touched answers at once, but doesn't vanish.
+      steps.push(isTouched && Number.isFinite(step.way) ? { ...step, way: 0 } : step);
+    }
+    before = sights;
+    isTouched = playOn(game, now, pause);
+  }
+  for (const { name, steps } of tracks)
+    for (const [at, { way, isSeen }] of steps.entries())
+      if (isSeen && isLeap(steps[at - 1]?.way ?? 0, way, steps[at + 1]?.way ?? 0))
+        note(at, `${name}, ${Number.isFinite(way) ? `a leap by ${Math.round(way)}` : 'from or to nowhere'}`);
+  expect([...faults.values()]).toEqual([]);
+});
