@@ -1,7 +1,7 @@
 /** Everybody is watched through every level: nobody leaps, vanishes or is there twice, unless the player moves them. */
 import type { Container, PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { levels } from '../../game/controller/levels';
+import { levels } from '../../game/controller/all-levels';
 import type { Clip } from '../../game/game';
 import { draws, Clip as StageClip, ticksPerSecond, toStage } from '../../stage';
 import { playOn } from '../../tools/child';
