@@ -17,31 +17,44 @@ export const longsForZuli = movesWithBag({
   ],
 });
 
+/** She stops on this frame, and looks into the room three frames later. */
+const stops = 16;
+const turned = stops + 3;
+/** Half-way round she is seen from the front, and narrower. */
+const narrow = 0.7;
+
 export const come = clip({
   frames: 30,
-  bounds: [374.7, -324.7, 18.3, 452.3],
+  bounds: [371.5, -321.2, 21.5, 461.7],
   layers: [
     // She appears from behind the door frame.
     { mask: 'indoors', shape: { path: 'M-200-350H393V450H-200Z' } },
     {
       part: 'MomShadow',
-      at: { 0: [461.8, 116.5, 0.67, 0.67], 18: [30.1, 291.9] },
-      on: [0, 18],
+      at: { 0: [461.8, 116.5, 0.67, 0.67], [stops]: [30.1, 291.9], [turned]: { x: 34.1 } },
       inside: 'indoors',
     },
-    // Both her feet are on the floor when she has arrived.
+    // Her feet are side by side as she stops.
     {
       part: 'motherWalks',
-      synched: 4,
-      at: { 0: [465.1, -151.6, 0.732, 0.732, 0, 0, 180], 18: { x: 13, y: -74.3, sx: 1, sy: 1 } },
-      on: [0, 18],
+      synched: 10,
+      at: { 0: [465.1, -151.6, 0.732, 0.732, 0, 0, 180], [stops]: { x: 13, y: -74.3, sx: 1, sy: 1 } },
+      on: [0, stops - 1],
       inside: 'indoors',
     },
-    { part: 'MomShadow', at: [34.1, 291.9], on: [19, 29] },
-    { part: 'momcomenormalwithbagcopy', at: [13, -74.3], on: [19, 29] },
+    {
+      part: 'momcomenormalwithbagcopy',
+      at: {
+        [stops]: [13, -74.3, 1, 1, 0, 0, 180],
+        [turned - 1]: { sx: narrow },
+        [turned]: { sx: narrow, ky: 0 },
+        [turned + 2]: { sx: 1 },
+      },
+      on: [stops, 29],
+    },
   ],
   scripts: {
-    19: ({ game }) => {
+    [turned]: ({ game }) => {
       game.endSound('appearSND');
       game.startSound('doorCloseSND');
       game.currentStep?.part('door').gotoAndStop(0);
