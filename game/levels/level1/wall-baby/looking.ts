@@ -1,34 +1,16 @@
 /** At the wall Zuli looks down at the crayons, and later round to the room. */
-import { act, type Change, type Pose } from '../../../craft/acting';
+import type { Variation } from '../../../craft/rig';
 import { think } from '../../../craft/scene';
 import { once, type Script } from '../../../craft/symbol';
-import { face, rest, standing } from '../../../rigs/baby/quarter/rest';
+import { moves } from '../../../rigs/baby/quarter/joints';
+import { standing } from '../../../rigs/baby/quarter/rest';
 
 /** She ducks as her head turns, and once more as it turns back. */
-const ducked: Pose = {
-  ...face(-0.5, -3.8, -67.9),
-  body: { sy: 1.16, y: 130.4 },
-  dress: { sy: 1.49, y: 112.6 },
-  leftArm: { y: 35.2 },
-  leftForearm: { r: 13.4, x: -41.4, y: 79.9 },
-  leftHand: { r: 13, x: -69.3, y: 105.6 },
-  rightArm: { y: 30.8 },
-  rightForearm: { r: 13.8, x: 57.6, y: 70.8 },
-  rightHand: { r: 14, x: 35.2, y: 109.8 },
-};
-const turned: Pose = {
-  ...face(-5.5, -18.6, -68.1),
-  body: { sy: 1.19 },
-  dress: { sy: 1.51 },
-  leftArm: { r: 7.7 },
-  leftForearm: { r: -4.2, x: -47, y: 77.1 },
-  leftHand: { r: -4.2, x: -65.8, y: 110.1 },
-  rightForearm: { r: -24, x: 52, y: 72.7 },
-  rightHand: { r: -35.2, x: 58.1, y: 117.2 },
-};
+const ducked = { body: { y: 2, sy: 0.98 }, head: { r: -2, y: 1 }, leftForearm: 8, rightForearm: 10 };
+const turned = { head: { r: -7, x: -6, y: 5 }, leftArm: 4, leftForearm: -8, rightForearm: -26, rightHand: -10 };
 
 /** Her eyes look elsewhere from the first blink to the second. */
-const eye = (elsewhere: string): Change => ({
+const eye = (elsewhere: string): Variation => ({
   turns: [
     {
       on: [
@@ -42,7 +24,7 @@ const eye = (elsewhere: string): Change => ({
 });
 
 const look = (leftEye: string, rightEye: string, then: Script) =>
-  act(rest, {
+  moves({
     bounds: standing,
     change: { leftEye: eye(leftEye), rightEye: eye(rightEye) },
     beats: [
