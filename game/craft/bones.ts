@@ -31,7 +31,7 @@ export type Beat<Name extends string> = readonly [
   ease?: Ease,
 ];
 
-interface Act<Name extends string>
+export interface Act<Name extends string>
   extends Omit<Difference, 'frames' | 'beat' | 'peak' | 'pace' | 'stance' | 'gestures'> {
   /** From frame 0 to the last one. Where a beat names no ease, movements slow down at both ends. */
   beats: readonly Beat<Name>[];

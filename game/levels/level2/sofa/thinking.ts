@@ -2,6 +2,7 @@
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import type { Rig } from '../../../craft/rig';
+import { atChin } from '../../../rigs/baby/front/chin';
 import { bones } from '../../../rigs/baby/front/joints';
 import { rest, standing } from '../../../rigs/baby/front/rest';
 import { landed, palms } from './jumping';
@@ -12,12 +13,6 @@ const thinks = skeleton(thinker, {
   ...bones,
   leftHand: { ...bones.leftHand, parts: ['leftHand', 'leftPalm'] },
   rightHand: { ...bones.rightHand, parts: ['rightHand', 'rightPalm'] },
-});
-
-const atChin = (turned = 0) => ({
-  leftArm: { r: -8, sy: 1.08 },
-  leftForearm: { r: -148 - turned, sy: 0.95 },
-  leftHand: 81 + 2 * turned,
 });
 
 export const bodyBabythink1syep2 = thinks({
@@ -33,9 +28,9 @@ export const bodyBabythink1syep2 = thinks({
   beats: [
     [0, landed],
     [10, atChin()],
-    [30, { body: { y: -1 }, head: -2, ...atChin(6) }],
+    [30, { body: { y: -1 }, head: -2, ...atChin(1) }],
     [50, { head: 4, ...atChin() }],
-    [72, { body: { y: -1 }, head: -1, ...atChin(6) }],
+    [72, { body: { y: -1 }, head: -1, ...atChin(1) }],
     [96, atChin()],
   ],
   scripts: passes('thinkCount', 4, 24, ({ game }) => {
