@@ -37,7 +37,8 @@ export interface Act<Name extends string>
   beats: readonly Beat<Name>[];
   /**
    * Hands that go their own way: keyframes of a wrist as the figure stands, and by how many degrees its hand is turned
-   * (`r`), if it doesn't go with the forearm. The arm follows, however the body moves.
+   * (`r`), if it doesn't go with the forearm. The arm follows, however the body moves, its elbow as high as the beats say
+   * or as it must.
    */
   wrists?: Readonly<Partial<Record<Side, Course>>>;
   /** The length of the clip, if it isn't that of its movement, which then runs on however often the clip begins anew. */
@@ -77,9 +78,11 @@ export function skeleton<Part extends string, Name extends string>(
         const above = on ? lies[on] : still;
         const side = name === 'leftArm' ? 'left' : name === 'rightArm' ? 'right' : undefined;
         const wrist = side && wrists[side];
-        if (wrist) Object.assign(led, following(bones as unknown as Arms, side, wrist, above));
         const course = beats.map(([frame, pose, ease = 'inOut']) => [frame, { ...moveOf(pose[name]), ease }]);
-        const moves = led[name]?.map(moveOf) ?? eachFrame(Object.fromEntries(course), frames);
+        const told = eachFrame(Object.fromEntries(course), frames);
+        const turns = beats.some(([, pose]) => name in pose) ? told.map(({ r }) => r) : undefined;
+        if (wrist) Object.assign(led, following(bones as unknown as Arms, side, wrist, above, turns));
+        const moves = led[name]?.map(moveOf) ?? told;
         lies[name] = above.map((up, frame) => {
           const { x, y, sx, sy, r } = moves[frame];
           const [left, top] = [joint[0] + x, joint[1] + y];

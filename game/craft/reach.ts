@@ -47,13 +47,14 @@ function reach<S extends Side>(bones: Arms, side: S, place: Point, lift: number,
 
 /**
  * What the bones of an arm do while its wrist goes its own way and the body moves: frame by frame, where it has taken the
- * shoulders and by how much they are turned. The elbow lifts as far as it must.
+ * shoulders and by how much they are turned. The elbow lifts as far as the upper arm is told to turn, or as it must.
  */
 export function following(
   bones: Arms,
   side: Side,
   wrist: Course,
   shoulders: readonly { lie: Matrix; r: number }[],
+  told?: readonly number[],
 ): Record<string, readonly { r: number }[]> {
   const turns = Object.values(wrist).some((key) => 'r' in Object(key));
   const way = eachFrame(wrist, shoulders.length).map(({ x, y, r }, frame) => {
@@ -61,7 +62,7 @@ export function following(
     const seen = lie.applyInverse({ x, y });
     return { place: [seen.x, seen.y] as const, turn: turns ? r - lean : undefined };
   });
-  const lifts = calmed(way.map(({ place }) => liftFor(bones, side, place)));
+  const lifts = told?.map((r) => r * outwards[side]) ?? calmed(way.map(({ place }) => liftFor(bones, side, place)));
   const arms = way.map(({ place, turn }, frame) => reach(bones, side, place, lifts[frame], turn));
   return {
     [`${side}Arm`]: arms.map((arm) => ({ r: arm[`${side}Arm`] })),
