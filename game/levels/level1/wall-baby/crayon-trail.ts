@@ -6,40 +6,43 @@ interface Point {
   y: number;
 }
 
-/** By frame: how much of the head is drawn, and how her hand is turned. Left side, ears, right side, chin, left side. */
+/**
+ * By frame: how much of the head is drawn, and by how much her hand is turned from how it hangs. Left side, ears, right
+ * side, chin, left side.
+ */
 const head = [
   ...[
-    [21, 0, -115.7],
-    [34, 0.15, -87],
-    [46, 0.4, -52.3],
-    [57, 0.55, -60.6],
-    [61, 0.61, -53],
-    [65, 0.66, -54.7],
+    [21, 0, 64.3],
+    [34, 0.15, 93],
+    [46, 0.4, 127.7],
+    [57, 0.55, 119.4],
+    [61, 0.61, 127],
+    [65, 0.66, 125.3],
   ],
   ...[
-    [69, 0.72, -102.3],
-    [73, 0.77, -120.3],
-    [80, 0.86, -121],
-    [89, 1, -115.7],
+    [69, 0.72, 77.7],
+    [73, 0.77, 59.7],
+    [80, 0.86, 59],
+    [89, 1, 64.3],
   ],
 ];
 /** By frame: where it scribbles an eye, the other eye and the nose, and how her hand is turned. */
 const features = [
   ...[
-    [89, -132, 57, -115.7],
-    [94, -120, 46, -108],
-    [97, -120, 58, -104],
-    [99, -120, 51, -101.3],
+    [89, -132, 57, 64.3],
+    [94, -120, 46, 72],
+    [97, -120, 58, 76],
+    [99, -120, 51, 78.7],
   ],
   ...[
-    [104, -89, 34, -85],
-    [107, -89, 46, -76.7],
-    [109, -89, 39, -70.3],
+    [104, -89, 34, 95],
+    [107, -89, 46, 103.3],
+    [109, -89, 39, 109.7],
   ],
   ...[
-    [114, -107, 58, -81],
-    [117, -100, 56, -88],
-    [119, -104, 58, -92.6],
+    [114, -107, 58, 99],
+    [117, -100, 56, 92],
+    [119, -104, 58, 87.4],
   ],
 ];
 /** The frames on which the crayon touches the wall, and on which the head is done. */
