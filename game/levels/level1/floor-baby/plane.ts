@@ -1,113 +1,63 @@
 /** Zuli throws her paper plane across the room, and the monkey jumps out of the clock. */
-import { act, type Pose } from '../../../craft/acting';
+import { skeleton } from '../../../craft/bones';
 import { show } from '../../../craft/scene';
 import { once } from '../../../craft/symbol';
-import { head, lowerBody, rest } from '../../../rigs/baby/front/rest';
+import { bones } from '../../../rigs/baby/front/joints';
+import { lowerBody, rest } from '../../../rigs/baby/front/rest';
+import { bothEyes } from '../../../rigs/baby/looks';
 
-/** The thrown plane leaves her hand on this frame. */
-const thrown = 21;
+/** Her arm swings forward, and the plane leaves her hand. */
+const [swings, thrown] = [21, 23];
 
-const gathering: Pose = {
-  ...head(4.4, 7.6, -75.5),
-  body: { sx: 1.18, sy: 1.05, y: 42.3 },
-  dress: { sy: 0.98, y: 64.9 },
-};
-const drawnBack: Pose = {
-  ...head(5, 14.8, -81.6),
-  body: { kx: 3, x: 2.9 },
-  dress: { kx: 3, x: 5.7 },
-  leftArm: { kx: 88.6, ky: 84.3, x: -23.5, y: 47.1 },
-  rightArm: { x: 42.8 },
-  rightForearm: { kx: -28.7, ky: 151.3, x: 68.7 },
-  rightHand: { r: -43.9, x: 80.5, y: 109.6 },
-};
-const throwing: Pose = {
-  ...drawnBack,
-  ...head(-5.5, -2.9, -76.1),
-  leftArm: { kx: 51.7, ky: 47.4, x: -22, y: 35.9 },
-  rightArm: { kx: -33.1, ky: -29.8, x: 38 },
-  rightForearm: { kx: -31.2, ky: 148.8, x: 70.4, y: 65.7 },
-  rightHand: { r: -46.4, x: 87.3, y: 103.9 },
-};
-const watching: Pose = {
-  ...drawnBack,
-  ...head(-1.2, 4.8, -79.2),
-  leftArm: { kx: 35.9, ky: 31.7, x: -28, y: 32.3 },
-  rightArm: { kx: -22.4, ky: -19.1 },
-  rightForearm: { kx: -20.5, ky: 159.5, x: 62 },
-  rightHand: { r: -35.7, x: 73.4, y: 109.7 },
-};
+/** She looks behind her ear, at the plane, and follows it across the room. */
+export const eyesOnPlane = bothEyes(45, [
+  [0, 'Eyefrontblink', once(1)],
+  [9, 'EyefrontblinkbackR', { 9: once(9), [swings]: once(1) }],
+  [25, 'eyesAfterThrow', { synched: 25 }],
+  [44, 'Eyefrontblink', { still: 1 }],
+]);
 
-export const bodyBabyplane = act(rest, {
+/** She holds the plane by its keel. */
+const thrower = { ...rest, plane: { part: 'Symbol30copy', at: [-46, 140, 1.33, 1, 0, 0, 0, 16.4, 57] } } as const;
+const throws = skeleton(thrower, {
+  ...bones,
+  plane: { joint: [-46, 140], parts: ['plane'], on: 'leftHand', level: true },
+});
+
+const gathering = { body: { y: 1, sy: 0.99 }, head: { r: 4.4, y: 4 } };
+const drawnBack = { body: 3, head: 2, leftArm: 40, rightArm: -8, rightForearm: -20, rightHand: -14 };
+const throwing = { ...drawnBack, head: { r: -8, x: 3, y: 4 }, leftArm: 20, rightArm: -12 };
+const watching = { ...drawnBack, head: { r: -4, x: 2, y: 2 }, leftArm: 0, rightArm: -4, rightForearm: -16 };
+
+export const bodyBabyplane = throws({
   bounds: [-147.7, -184.7, 277.5, 434.8],
   order: [
     ...[...lowerBody, 'leftArm', 'rightArm', 'dress', 'head', 'mouth', 'eyes'],
     ...['rightForearm', 'rightHand', 'leftForearm', 'plane', 'flyingPlane', 'leftHand'],
   ],
+  wrists: {
+    left: {
+      0: { x: -37, y: 45, ease: 'inOut' },
+      9: { x: -36, y: 55, ease: 'inOut' },
+      19: { x: -86, y: 4, ease: 'inOut' },
+      [swings]: { x: -87, y: 3, ease: 'in' },
+      [thrown]: { x: -56, y: 18 },
+      26: { x: -20, y: 56, ease: 'out' },
+      34: { x: -28, y: 66, ease: 'inOut' },
+      44: { x: -57, y: 118.1 },
+    },
+  },
   change: {
-    eyes: {
-      turns: [
-        {
-          on: [
-            [0, 8],
-            [44, 44],
-          ],
-          play: { 0: once(1), 44: { still: 1 } },
-        },
-        { part: 'EyefrontblinkbackR', on: [9, 24], play: { 9: once(9), [thrown]: once(1) } },
-        // They follow the plane.
-        { part: 'eyesAfterThrow', on: [25, 43], synched: 25 },
-      ],
-    },
-    mouth: { still: { 0: 1, [thrown]: 7 } },
-    leftForearm: {
-      at: {
-        0: [-67.9, 84.2, 1, 1, 0, -153.8, 26.2, -0.1, -26.7],
-        9: { x: -68.6, y: 88.8, kx: -145.7, ky: 34.3 },
-        12: { x: -78, y: 70, kx: -155.8, ky: 24.2 },
-        15: { x: -77.5, y: 55, kx: -181.4, ky: -1.4 },
-        [thrown]: { x: -68.2, y: 39.7, kx: -221, ky: -41 },
-        25: { x: -77.2, y: 63.7, kx: -141.1, ky: 38.9 },
-        34: { x: -72.1, y: 71.5, kx: -118.6, ky: 61.4 },
-        35: [-73, 64.4, 1, 1, -75.9, 0, 0, -0.1, -26.7],
-        44: rest.leftForearm.at,
-      },
-    },
-    leftHand: {
-      at: {
-        0: [-40.8, 48.7, 1, 1, 173.3, 0, 0, 6.3, -14.3],
-        9: { x: -36.7, y: 54.2, r: 185.6 },
-        12: { x: -55, y: 33.7, r: 166 },
-        15: { x: -72, y: 10.5, r: 146 },
-        [thrown]: { x: -90.5, y: 1, r: 106.1 },
-        23: { x: -66.7, y: 5.1, r: 175.9 },
-        25: { x: -45.1, y: 34.4, r: 245.6 },
-        34: { x: -29.6, y: 57.9, r: 243 },
-        35: [-28.4, 66.9, 1, 1, 0, -43, 137, 6.2, -14.3],
-        40: { x: -36.4, y: 102, kx: -27, ky: 153 },
-        44: rest.leftHand.at,
-      },
-    },
-    plane: {
-      part: 'Symbol30copy',
-      on: [0, thrown - 1],
-      at: {
-        0: [-30.3, 26.5, 1.33, 1, 133, 0, 0, 16.4, 57],
-        9: { x: -20.4, y: 35.7, r: 146.7 },
-        11: { x: -38.6, y: 21, r: 142.9 },
-        12: { x: -45.2, y: 12.5, r: 140.9 },
-        15: { x: -69, y: -11.9, r: 134.9 },
-        20: { x: -94.7, y: -19.4, r: 125.1 },
-      },
-    },
+    eyes: { part: 'eyesOnPlane', synched: 0 },
+    mouth: { still: { 0: 1, [swings]: 7 } },
+    plane: { on: [0, thrown - 1] },
     flyingPlane: {
       part: 'Symbol30copy',
       on: [thrown, 43],
       at: {
-        [thrown]: [-101, -19, 1.33, 1, 123.2, 0, 0, 16.4, 57],
+        [thrown]: [-48, 12, 1.33, 1, 114, 0, 0, 16.4, 57],
         // Below her chin, and then slowly enough to be followed.
-        23: { x: -62, y: 38, r: 112 },
-        25: { x: -4, y: 70, r: 104 },
+        25: { x: 0, y: 64, r: 104 },
         28: { x: 110, y: 88, r: 98 },
         32: { x: 300, y: 118, r: 104 },
         36: { x: 500, y: 214, r: 123.2 },
@@ -120,16 +70,15 @@ export const bodyBabyplane = act(rest, {
     },
   },
   beats: [
-    [0, {}, ['in', 0.5]],
-    [9, gathering, 'out'],
-    [thrown, drawnBack, 'in'],
-    [25, throwing],
+    [0, { plane: 133 }],
+    [9, { ...gathering, plane: 147 }],
+    [swings, { ...drawnBack, plane: 123 }, 'in'],
+    [25, { ...throwing, plane: 108 }],
     [34, watching],
-    [35, watching],
     [44, {}],
   ],
   scripts: {
-    [thrown]: ({ game }) => game.startSound('planeSND'),
+    [swings]: ({ game }) => game.startSound('planeSND'),
     44: ({ self, game }) => {
       self.stop();
       game.endSound('planeSND');
