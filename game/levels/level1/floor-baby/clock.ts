@@ -1,54 +1,60 @@
 /** The monkey has come out of the clock: Zuli claps along with it, throws her arms up and talks about it. */
-import { act, type Beat, type Pose } from '../../../craft/acting';
+import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { once } from '../../../craft/symbol';
-import { head, rest } from '../../../rigs/baby/front/rest';
-import { arms, claps } from './clapping';
+import { bones, forearms } from '../../../rigs/baby/front/joints';
+import { palms, rest } from '../../../rigs/baby/front/rest';
+import { bothEyes } from '../../../rigs/baby/looks';
+
+/** She looks up at the clock, and later at the player. */
+export const eyesOnClock = bothEyes(102, [
+  [0, 'Eyefrontblink', once(1)],
+  [9, 'Eyefrontblinkback', { 9: once(10), 19: { still: 1 }, 34: once(1), 83: once(1) }],
+  [92, 'Eyefrontblink', once(9)],
+]);
 
 /** On her way up to the clock and back she ducks a little. */
-const ducked: Pose = {
-  ...head(3.2, 5.9, -78),
-  body: { sx: 1.18, sy: 1.05, y: 42.3 },
-  dress: { sy: 0.98, y: 64.9 },
-};
+const ducked = { body: { y: 2, sy: 0.99 }, head: { r: 3, y: 1 } };
+const lookingUp = { body: { r: -1, sy: 1.02 }, head: -6 };
+const apart = { ...lookingUp, ...forearms(130, 128) };
+const together = { body: -1, head: -3, ...forearms(104, 100, 1.2) };
+/** It takes ten ticks, a beat of the monkey's tune. */
+const clap = (from: number) =>
+  [
+    [from, apart],
+    [from + 5, together],
+  ] as const;
+const cheering = (up: number) => ({ body: { r: -1, sy: 1.04 }, head: -9, ...forearms(up) });
 
-const lookingUp: Pose = {
-  ...head(-7.4, -13.5, -84.1),
-  body: { sx: 1.17, sy: 1.08, kx: -1, x: -6.5, y: 38.3 },
-  dress: { sy: 1.01, kx: -1, x: -2.1, y: 61.9 },
-  leftArm: { x: -35.7, y: 25.4 },
-  rightArm: { kx: -18.6, ky: -15.3, x: 33.4, y: 32.7 },
-};
-/** As her hands meet. */
-const bobbing: Pose = {
-  ...lookingUp,
-  ...head(-4.6, -8.6, -81),
-  body: { sx: 1.18, sy: 1.06, x: -5.5, y: 40.6 },
-  dress: { sy: 0.99, x: -1.4, y: 63.8 },
-  leftArm: { x: -35.7, y: 27.5 },
-  rightArm: { kx: -18.6, ky: -15.3, x: 33.8, y: 34.6 },
-};
-/** Her arms are in the air. */
-const cheering: Pose = { ...lookingUp, ...head(-10, -17.5, -87), body: { sx: 1.16, sy: 1.1, x: -7, y: 36.6 } };
+/** Each hand is drawn in two ways: clapping, and hanging or spread. */
+const clapper = { ...rest, leftPalm: palms.leftHand, rightPalm: palms.rightHand } as const;
+const claps = skeleton(clapper, {
+  ...bones,
+  leftHand: { ...bones.leftHand, parts: ['leftHand', 'leftPalm'] },
+  rightHand: { ...bones.rightHand, parts: ['rightHand', 'rightPalm'] },
+});
+const clapping = {
+  on: [
+    [14, 60],
+    [80, 87],
+  ],
+} as const;
+const free = {
+  still: { 0: 0, 61: 2 },
+  on: [
+    [0, 13],
+    [61, 79],
+    [88, 101],
+  ],
+} as const;
 
 /** Six times the same, until all is said. */
 const chatters = passes('talkCount', 6, 82, ({ self }) => self.play(), 20);
 
-export const bodyBabylookclock = act(rest, {
+export const bodyBabylookclock = claps({
   bounds: [-131.3, -184.7, 261, 434.8],
   change: {
-    eyes: {
-      turns: [
-        {
-          on: [
-            [0, 8],
-            [92, 101],
-          ],
-          play: { 0: once(1), 92: once(9), 101: once(1) },
-        },
-        { part: 'Eyefrontblinkback', on: [9, 91], play: { 9: once(10), 19: { still: 1 }, 34: once(1), 83: once(1) } },
-      ],
-    },
+    eyes: { part: 'eyesOnClock', synched: 0 },
     mouth: {
       turns: [
         {
@@ -61,23 +67,22 @@ export const bodyBabylookclock = act(rest, {
         { part: 'chattering', still: undefined, on: [19, 82] },
       ],
     },
-    ...arms,
+    leftPalm: clapping,
+    rightPalm: clapping,
+    leftHand: free,
+    rightHand: free,
   },
   beats: [
-    [0, {}, 'in'],
-    [9, ducked, 'out'],
-    [19, lookingUp],
-    ...claps.flatMap((frame): Beat[] => [
-      [frame, lookingUp],
-      [frame + 5, bobbing],
-    ]),
-    [60, lookingUp, 'out'],
-    [66, cheering],
-    [74, cheering, 'in'],
-    [82, lookingUp],
-    [83, lookingUp],
-    [92, ducked, 'out'],
-    [101, {}],
+    [0, {}],
+    [9, { ...ducked, ...forearms(13) }],
+    ...[20, 30, 40, 50].flatMap(clap),
+    [60, apart],
+    [66, cheering(192)],
+    [70, cheering(210)],
+    [74, cheering(192)],
+    [82, apart],
+    [92, { ...ducked, ...forearms(200) }],
+    [101, forearms(217)],
   ],
   labels: { continuetalk: 20 },
   scripts: {

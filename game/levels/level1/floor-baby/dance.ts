@@ -1,48 +1,51 @@
 /** Zuli dances to the tune of the monkey clock, a step to each side, with her arms in the air. */
-import { act, type Pose } from '../../../craft/acting';
 import { passes } from '../../../craft/passes';
-import { head, rest } from '../../../rigs/baby/front/rest';
-import { steps } from './dancing-arms';
+import { forearms, moves } from '../../../rigs/baby/front/joints';
+
+/** How often she steps to both sides, and how long that takes. */
+const [times, length] = [4, 20];
+const last = times * length;
 
 /** Her hips swing to one side, and the heel on the other one comes up. */
-const oneWay: Pose = {
-  ...head(9, 22, -84.5),
-  body: { kx: 4.3, x: 5, y: 37.4 },
-  dress: { kx: 2.9, x: 7, y: 60.4 },
-  leftLeg: { kx: 6.5, x: -20, y: 157, sy: 0.91 },
-  leftFoot: { x: -36, y: 199, r: -16 },
-  rightLeg: { kx: 2.7, x: 34.8 },
-  leftArm: { x: -26.5, y: 26.2 },
-  rightArm: { x: 44.2, y: 32.5 },
-  arms: { x: 10, y: -3 },
+const oneWay = {
+  ...{ body: { r: 3, x: 3, y: -3 }, head: 6 },
+  ...{ leftLeg: { r: -4, sy: 0.91 }, leftFoot: -34, rightLeg: -2, rightFoot: 2 },
+  ...forearms(200, 280),
 };
-const otherWay: Pose = {
-  ...head(-9, -22, -84.5),
-  body: { kx: -4.3, x: -13, y: 37.4 },
-  dress: { kx: -2.9, x: -7, y: 60.4 },
-  leftLeg: { kx: -2.7, x: -34 },
-  rightLeg: { kx: -6.5, x: 20.8, y: 157, sy: 0.91 },
-  rightFoot: { x: 36.7, y: 199, kx: 16, ky: 196 },
-  leftArm: { x: -43.3, y: 26.2 },
-  rightArm: { kx: -26.1, ky: -22.8, x: 24.2, y: 32.4 },
-  arms: { x: -10, y: -3 },
+const otherWay = {
+  ...{ body: { r: -3, x: -3, y: -3 }, head: -6 },
+  ...{ rightLeg: { r: 4, sy: 0.91 }, rightFoot: 34, leftLeg: 2, leftFoot: -2 },
+  ...forearms(280, 200),
 };
+const upright = forearms(217);
+const steps = (from: number) =>
+  [
+    [from, upright, 'out'],
+    [from + 5, oneWay, 'in'],
+    [from + 10, upright, 'out'],
+    [from + 15, otherWay, 'in'],
+  ] as const;
 
-const { leftForearm, rightForearm, leftHand, rightHand, ...others } = rest;
-const dancer = { ...others, arms: { part: 'dancingArms', at: [0, 0] } } as const;
+const spread = { still: { 0: 2, [last - 3]: 0 } };
 
-export const bodyBabydance = act(dancer, {
+export const bodyBabydance = moves({
+  frames: length + 1,
+  from: last - length,
   bounds: [-132.7, -184.7, 262.5, 434.8],
-  change: { mouth: { still: 7 }, eyes: { part: 'laughingEyes' } },
+  change: {
+    mouth: { still: 7 },
+    eyes: { part: 'laughingEyes' },
+    leftHand: spread,
+    rightHand: spread,
+  },
   beats: [
-    [0, {}, 'out'],
-    [5, oneWay, 'in'],
-    [10, {}, 'out'],
-    [15, otherWay, 'inOut'],
-    [steps.length, {}],
+    ...Array.from({ length: times }, (_, pass) => pass * length).flatMap(steps),
+    // With the last step her arms come down.
+    [last - 5, { ...otherWay, ...forearms(300) }],
+    [last, forearms(360)],
   ],
   scripts: {
-    ...passes('danceCount', steps.times, steps.length, ({ game }) => {
+    ...passes('danceCount', times, length, ({ game }) => {
       game.endSound('monkeySND');
       game.currentStep?.part('clock').gotoAndStop(2);
       game.startSound('laughSND', true);
@@ -50,7 +53,7 @@ export const bodyBabydance = act(dancer, {
     }),
     // The monkey is back in its clock just before the door shuts.
     11: ({ game }) => {
-      if (game.danceCount === steps.times) game.currentStep?.part('clock').find('monkey')?.gotoAndPlay('home');
+      if (game.danceCount === times) game.currentStep?.part('clock').find('monkey')?.gotoAndPlay('home');
     },
   },
 });

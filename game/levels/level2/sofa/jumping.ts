@@ -1,21 +1,14 @@
 /** Zuli jumps on the sofa, in step with Bimsy, and claps in the air. */
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
-import type { Rig } from '../../../craft/rig';
 import { think } from '../../../craft/scene';
 import type { Scripts } from '../../../craft/symbol';
 import type { Clip, Game } from '../../../game';
-import { bones } from '../../../rigs/baby/front/joints';
-import { nose, rest } from '../../../rigs/baby/front/rest';
+import { bones, forearms } from '../../../rigs/baby/front/joints';
+import { nose, palms, rest } from '../../../rigs/baby/front/rest';
 
-/** Her hands as she claps, each drawn from its own side. */
-export const palms = {
-  rightHand: { part: 'c_finger', still: 1, at: [55.3, 112.9, 1, 1, 29, 0, 0, 6.2, -14.3] },
-  leftHand: { part: 'c_finger', still: 5, at: [-57, 118.1, 1, 1, -106, 0, 0, 6.3, -14.3] },
-} satisfies Rig;
-
-/** They are before her chest: how high her forearms point, and how far they reach. */
-const raised = (up: number, sy: number) => ({ leftForearm: { r: -up, sy }, rightForearm: { r: up - 4, sy } });
+/** Her hands are before her chest: how high her forearms point, and how far they reach. */
+const raised = (up: number, sy: number) => forearms(up, up - 4, sy);
 
 /** As she lands from a jump: her weight presses her together. */
 export const landed = { body: { y: 5, sy: 0.96 }, head: { r: -5.8, x: 1, y: 1.6 }, ...raised(86, 0.86) };

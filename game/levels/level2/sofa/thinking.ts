@@ -4,8 +4,8 @@ import { passes } from '../../../craft/passes';
 import type { Rig } from '../../../craft/rig';
 import { atChin } from '../../../rigs/baby/front/chin';
 import { bones } from '../../../rigs/baby/front/joints';
-import { rest, standing } from '../../../rigs/baby/front/rest';
-import { landed, palms } from './jumping';
+import { palms, rest, standing } from '../../../rigs/baby/front/rest';
+import { landed } from './jumping';
 
 // The hand that comes from clapping puts out a finger. On its way down, each is drawn as it hangs.
 const thinker = { ...rest, rightPalm: palms.rightHand, leftPalm: palms.leftHand } satisfies Rig;

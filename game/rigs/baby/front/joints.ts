@@ -35,6 +35,11 @@ export const bones = {
   rightHand: { joint: [55.3, 112.9], parts: ['rightHand'], on: 'rightForearm' },
 } as const;
 export const moves = skeleton(rest, bones);
+/** How far her forearms have come: before her tummy at 90 degrees, up at 180, out to the sides at 270, and round. */
+export const forearms = (left: number, right = left, sy = 1) => ({
+  leftForearm: { r: -left, sy },
+  rightForearm: { r: right, sy },
+});
 
 export const bonesInCape = {
   ...bones,

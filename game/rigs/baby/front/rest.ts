@@ -32,3 +32,9 @@ export const head = together(rest, ['head', 'mouth', 'eyes']);
 export const headOnNeck = { still: 6, at: [-0.8, 25.4, 0.966, 0.966, 0, 0, 0, -0.9, 110.7] } as const;
 /** Faces that laugh have a nose of their own. */
 export const nose = { part: 'nose01copy', at: [-0.6, -26.8] } as const;
+
+/** Her hands as she claps, each drawn from its own side. */
+export const palms = {
+  rightHand: { part: 'c_finger', still: 1, at: [55.3, 112.9, 1, 1, 29, 0, 0, 6.2, -14.3] },
+  leftHand: { part: 'c_finger', still: 5, at: [-57, 118.1, 1, 1, -106, 0, 0, 6.3, -14.3] },
+} satisfies Rig;
