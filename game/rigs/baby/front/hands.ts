@@ -67,6 +67,6 @@ export const c_finger = sheet(23, [-13.7, -15.5, 27.4, 31.3], {
   22: ['_453', [-14.6, -15.5, 0.259, 0.259]], // round the broomstick
 });
 
-/** The left one when she dials, and when she hangs up: below the phone and round the handset. */
+/** The same for the hands on the phone. */
 export const c_fingercopy3 = copy(c_finger);
 export const c_fingercopy4 = copy(c_finger);

@@ -1,5 +1,6 @@
 /** Zuli from the front moves by her joints. She also does so with her blanket tied round her neck. */
 import { skeleton } from '../../../craft/bones';
+import { reaching } from '../../../craft/reach';
 import type { Rig } from '../../../craft/rig';
 import { rest } from './rest';
 
@@ -35,6 +36,8 @@ export const bones = {
   rightHand: { joint: [55.3, 112.9], parts: ['rightHand'], on: 'rightForearm' },
 } as const;
 export const moves = skeleton(rest, bones);
+/** Brings a hand to a place: `{ ...reach('left', [-42, 34], 20) }`. */
+export const reach = reaching(bones);
 /** How far her forearms have come: before her tummy at 90 degrees, up at 180, out to the sides at 270, and round. */
 export const forearms = (left: number, right = left, sy = 1) => ({
   leftForearm: { r: -left, sy },
