@@ -27,19 +27,6 @@ export const gripping = {
   eyes: rest.eyes,
 } satisfies Rig;
 
-/** How far her head sways, and her breath with it. */
-export const swayed = {
-  leftArm: { sx: 1, sy: 1.01, kx: 31.4, ky: 27.6, y: 32.5 },
-  rightArm: { sx: 1, sy: 1, kx: -39.6, ky: -36.9, y: 37.8 },
-  body: { sx: 1.18, sy: 1.06, y: 41.1 },
-  dress: { y: 63.9 },
-  leftForearm: { kx: 79.7, ky: -100.3, y: 65.8 },
-  rightForearm: { kx: -88.7, ky: -88.7, y: 61.6 },
-  head: { r: 5.7, x: 10.2, y: -80.8 },
-  mouth: { r: 5.7, x: 0.5, y: -4.1 },
-  eyes: { r: 5.7, x: 11.9, y: -55.8 },
-};
-
 const bones = {
   body: standing.body,
   head: standing.head,

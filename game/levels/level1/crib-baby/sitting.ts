@@ -1,5 +1,4 @@
 /** How Zuli sits in her crib: the layout that all her clips there start from, and how her head and breath move it. */
-import type { Beat, Pose } from '../../../craft/acting';
 import { skeleton } from '../../../craft/bones';
 import { type Rig, together } from '../../../craft/rig';
 import { bones as standingBones } from '../../../rigs/baby/front/joints';
@@ -35,25 +34,6 @@ export const seated = [-131.3, -184.7, 261, 424.6] as const;
 
 /** Her head turned by an angle and moved to a place, with all that is on it. */
 export const head = together(withSpecs, ['head', 'mouth', 'eyes', 'specs']);
-
-/** The top of a calm breath. */
-export const inhaled = {
-  leftArm: { y: 29.7 },
-  rightArm: { y: 36.1 },
-  body: { sx: 1.18, sy: 1.06, y: 41.1 },
-  dress: { y: 63.9 },
-  leftForearm: { y: 70.6 },
-  rightForearm: { y: 70.9 },
-  leftHand: { y: 117.4 },
-  rightHand: { y: 112.2 },
-} satisfies Pose;
-
-/** To a pose and back, over and over. */
-export const swaying = (half: number, pose: Pose): readonly Beat[] => [
-  [0, {}],
-  [half, pose],
-  [2 * half, {}],
-];
 
 /** The same figure with a few things slipped in right behind one of her parts. */
 export function slipped<Things extends Rig, Figure extends Rig>(things: Things, under: keyof Figure, figure: Figure) {

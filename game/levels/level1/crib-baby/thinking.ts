@@ -1,31 +1,30 @@
 /** The crib stands still again. Zuli wonders what to do next, and has an idea: to read a magazine. */
-import { act, type Pose } from '../../../craft/acting';
 import { passes } from '../../../craft/passes';
 import { pose } from '../../../craft/rig';
-import { thinks } from '../../../rigs/baby/front/chin';
-import { gripping, swayed } from './gripping';
+import { atChin, thinks, withFinger } from '../../../rigs/baby/front/chin';
+import { reach } from '../../../rigs/baby/front/joints';
 import { calm } from './moods';
 import { seated, sitting } from './sitting';
 
-/** She lets go of the rail, and one hand goes up to her chin. */
-const lettingGo = {
-  leftArm: { kx: 10.1, ky: 5.8, sy: 1.08, x: -34.9, y: 30.2 },
-  rightArm: { kx: -21.6, ky: -18.3, x: 35.8, y: 36.5 },
-  leftForearm: { kx: 190, ky: 10, sy: 0.95, x: -57.4, y: 78.5 },
-  rightForearm: { kx: 2, ky: 2, sy: 1, x: 55, y: 71.6 },
-  leftHand: { kx: 184, ky: 4, x: -43, y: 33 },
-  rightHand: { r: 0, x: 55.3, y: 112.9 },
-} satisfies Pose;
+const onRail = { ...reach('left', [-115, 67], 13, 80), ...reach('right', [116, 58], 18, -100) };
+const swayed = { ...onRail, body: { y: -1 }, head: 5.7 };
+/** On this frame she puts out a finger. */
+const finger = 36;
 
-export const bodyBabynormalholdincrib = act(gripping, {
+/** She lets go of the rail, and one hand goes up to her chin. */
+export const bodyBabynormalholdincrib = withFinger(sitting)({
   bounds: [-144.4, -184.7, 292.6, 423.7],
-  change: { leftHand: { still: { 0: 0, 35: 9 } }, mouth: { still: { 0: 7, 34: 1 } } },
+  change: {
+    leftHand: { on: [0, finger - 1] },
+    finger: { on: [finger, 39] },
+    mouth: { still: { 0: 7, 34: 1 } },
+  },
   beats: [
-    [0, {}],
+    [0, onRail],
     [9, swayed],
-    [19, {}],
-    [29, swayed, 'inOut'],
-    [39, lettingGo],
+    [19, onRail],
+    [29, swayed],
+    [39, atChin()],
   ],
   scripts: {
     39: ({ self, game }) => {

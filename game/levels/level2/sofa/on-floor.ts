@@ -1,11 +1,12 @@
 /** What Zuli and Bimsy are made of, and how they move, once they have jumped to the floor in their capes. */
-import { onSameWrist } from '../../../craft/arms';
+
 import { skeleton } from '../../../craft/bones';
 import type { Point } from '../../../craft/places';
 import { reaching } from '../../../craft/reach';
 import type { Rig } from '../../../craft/rig';
 import { caped as zuliInCape, bonesInCape as zulisBones } from '../../../rigs/baby/front/joints';
 import { caped as bimsyInCape, bonesInCape as bimsysBones, handsInFront } from '../../../rigs/friend/front/rest';
+import { onSameWrist } from '../../../rigs/friend/same-wrist';
 
 /** Since the jump Zuli's skirt has had another shape. */
 export const zuli = {

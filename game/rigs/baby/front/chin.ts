@@ -23,11 +23,13 @@ interface Thinking extends Omit<Act<string>, 'beats'> {
   already?: boolean;
 }
 
+/** The figure with another drawing of her hand, its finger out: `finger`. */
+export const withFinger = (figure: Figure) => skeleton({ ...figure, finger }, joints);
+
 /** For so many ticks, from the moment she comes into view. */
 export function thinks(figure: Figure, ticks: number, { already, ...clip }: Thinking): GameSymbol {
   const { change, ...pondering } = ponders({ ticks, taps, already });
-  const moves = skeleton({ ...figure, finger }, joints);
-  return moves({
+  return withFinger(figure)({
     ...clip,
     ...pondering,
     change: { ...change, eyes: { part: 'Eyefrontblinkback' }, mouth: { still: 8 }, ...clip.change },

@@ -1,6 +1,7 @@
 /** Bimsy's arms from the side, hanging and bent. */
-import { onSameWrist } from '../../../craft/arms';
+
 import { type Layer, sheet } from '../../../craft/symbol';
+import { onSameWrist } from '../same-wrist';
 
 /** The bent one ends at her elbow. */
 export const bimsyUpperArm = sheet(2, [-12.6, -16.6, 24.7, 31.9], {

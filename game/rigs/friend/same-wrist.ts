@@ -1,5 +1,5 @@
-/** Hands that never leave their wrists. */
-import type { GameSymbol, Layer, Rect } from './symbol';
+/** Bimsy's hands are drawn on sheets, each with its wrist in another place. */
+import type { GameSymbol, Layer, Rect } from '../../craft/symbol';
 
 /**
  * The hands of a sheet, all on the wrist of its first one, so that they can take turns on the same arm: by frame, where the
