@@ -26,7 +26,7 @@ export const table = clip({
     { part: '_204', at: [-77, -87.1, 0.634, 0.634], on: partlyOpen },
     { part: '_205', at: [-77, -87.1, 0.633, 0.634], on: 2 },
     // In the free corner, over the front, which would cut it
-    { part: 'tou', name: 'toy33', at: [-37, 4, 0.86, 0.86, 118], on: 1 },
+    { part: 'tou', name: 'toy33', at: [-38, 4, 1, 1, -62], on: 1 },
   ],
 });
 

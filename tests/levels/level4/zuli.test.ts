@@ -57,7 +57,7 @@ test.each([
 test.each([
   ['toy1', 'the star', '_195', { x: 70, y: 70 }],
   ['toy2', 'the ball', '_194', { x: 51, y: 51 }],
-  ['toy3', 'the tube', '_196', { x: 17, y: 47 }],
+  ['toy3', "the tube's opening", '_196', { x: 17, y: 10 }],
 ] as const)('%s: %s goes from her hand into the drawer, and is always in one place', (pose, _, picture, middle) => {
   const { scene, her, tick } = zuli('radiozuli', 'blank');
   const lies = () => [her, scene.part('drawer')].flatMap((place) => seen(place, picture, middle));

@@ -13,6 +13,7 @@ import {
   star,
   type Toy,
   tube,
+  tubeAt,
 } from '../../../rigs/baby/quarter/at-drawer';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
@@ -39,7 +40,6 @@ const falling = (
 const { leftArm, leftForearm, leftHand, leftThigh, leftShin, leftFoot, rightThigh, rightShin, rightFoot, ...others } =
   byRadio;
 const { body, dress, ...front } = others;
-const tubeAt = [...bones.leftHand.joint, 1.144, 1.144, 0, 0, 0, -10.2, -10.9] as const;
 const clearer = {
   table: { part: 'tablecopy2', at: ofTable(0, 0) },
   ball: { part: 'toy', at: ball.lies },
@@ -68,6 +68,8 @@ const clears = skeleton(clearer, {
 /** She takes the tube, and later holds it before her dress. */
 const takesTube = 54;
 const before = 62;
+/** Its wand lies beside it. */
+const wandGoesIn = Object.fromEntries([7, 6, 5, 4, 3, 2, 1, 0].map((frame, i) => [takesTube + i, frame]));
 
 export const [leftEyeInDrawer, rightEyeInDrawer] = eachEye(76, [
   [0, ahead, { still: 0 }],
@@ -80,7 +82,7 @@ export const bodyBaby34removingtoy = clears({
   change: {
     tube: { on: [0, takesTube - 1] },
     leftHand: { on: [0, takesTube - 1] },
-    heldTube: { on: [takesTube, before - 1] },
+    heldTube: { on: [takesTube, before - 1], still: wandGoesIn },
     tubeBefore: { on: [before, 75] },
     leftForearm: { on: [0, before - 1] },
     forearmBefore: { on: [before, 75] },

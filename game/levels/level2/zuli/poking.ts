@@ -62,8 +62,8 @@ export const bodyBaby34normalcopy3 = pokes({
       on: [throws, end],
       at: {
         [throws]: { x: -37.7, y: 47.4, sx: 1.9, sy: 1.35, kx: -180, ky: 0, ease: 'out' },
-        [throws + 4]: { x: -54, y: 20, sx: 2.1, sy: 1.6, kx: -20, ky: 160, ease: 'in' },
-        [lands]: { x: -102.1, y: 443.6, sx: 2.653, sy: 2.653, kx: 265, ky: 445, ease: 'out' },
+        [throws + 4]: { x: -54, y: 20, sx: 2.1, sy: 1.6, kx: -215, ky: -35, ease: 'in' },
+        [lands]: { x: -102.1, y: 443.6, sx: 2.653, sy: 2.653, kx: -95, ky: 85, ease: 'out' },
         [lands + 2]: { y: 434, ease: 'in' },
         [end]: { y: 443.6 },
       },

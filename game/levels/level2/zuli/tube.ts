@@ -1,17 +1,8 @@
 /** Zuli holds a tube of soapy water. Its wand stands in it until she blows bubbles. */
 import type { Rig } from '../../../craft/rig';
-import { clip } from '../../../craft/symbol';
 import { holding } from '../../../rigs/baby/holding';
 import { bowed, byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { calm, sobbing, tense } from '../../../rigs/baby/quarter/poses';
-
-export const tubeInHand = clip({
-  bounds: [-20.9, -13, 66.4, 35.5],
-  layers: [
-    { part: 'stick', at: [25, 4.4, 1.66, 1.18, -100] },
-    { part: 'bpaw', still: 20 },
-  ],
-});
 
 const { leftArm, leftForearm, leftHand, rightArm, rightForearm, rightHand, ...others } = byRadio;
 const { body, dress, face, mouth, hair, leftEye, rightEye, ...legs } = others;
@@ -22,7 +13,7 @@ export const withTube = {
   leftArm: { ...leftArm, at: [-38, 33.2, 0.942, 1.228, 0, 20.2, 14.6, 0, -25.4] },
   ...{ body, dress },
   leftForearm: { ...leftForearm, at: [-51.7, 75.8, 0.994, 0.664, 0, -19.4, -198.6, -1.9, -25.5] },
-  leftHand: { part: 'tubeInHand', at: [-54, 110, 1.144, 1.144, -80, 0, 0, -10.2, -10.9] },
+  leftHand: { part: 'tubeInHand', still: 0, at: [-54, 110, 1.144, 1.144, -80, 0, 0, -10.2, -10.9] },
   ...{ rightArm, rightForearm, rightHand },
   ...{ face, mouth, hair, leftEye, rightEye },
 } satisfies Rig;

@@ -5,9 +5,9 @@ import { show } from '../../../craft/scene';
 import { once, type Script } from '../../../craft/symbol';
 import type { Game } from '../../../game';
 import { ahead, down, eachEye } from '../../../rigs/baby/looks';
-import { ball, bends, drawerFront, inHand, radio, star, tube } from '../../../rigs/baby/quarter/at-drawer';
+import { ball, bends, drawerFront, inHand, radio, star, tube, tubeAt } from '../../../rigs/baby/quarter/at-drawer';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
-import { bones } from '../../../rigs/baby/quarter/joints';
+import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { looksForToy } from '../toys';
 
 const { leftArm, leftForearm, leftHand, ...others } = byRadio;
@@ -74,18 +74,18 @@ export const bodyBaby34placetoys1 = tidies(
   scripts: { 28: done('toy22') },
 });
 
-export const bodyBaby34placetoys2 = tidies({
-  part: 'bpaw',
-  still: 29,
-  at: [-62.2, 109.4, 1.144, 1.144, 0, 0, 180, -10.2, -10.9],
-})({
+/** From when on the tube lies in the drawer, with its wand beside it. */
+const laid = 14;
+const wandComesOut = Object.fromEntries([0, 1, 2, 3, 4, 5, 6, 7].map((frame) => [laid - 8 + frame, frame]));
+
+export const bodyBaby34placetoys2 = tidies({ part: 'tubeInHand', at: tubeAt })({
   bounds,
-  change: { ...pleased, held: { still: { 0: 29, 8: 30 }, on: [0, 13] }, leftHand: { on: [14, 23] } },
+  change: { ...pleased, held: { still: wandComesOut, on: [0, laid - 1] }, leftHand: { on: [laid, 23] } },
   beats: [
-    [0, {}],
-    [8, bends(-14, -7, 20, [-104, 136], 10, 10)],
-    [14, bends(-24, -11, 28, tube.wrist, 10, 25)],
+    [0, reach('left', [-94, 110], 22, -50)],
+    [6, bends(-7, -4, 8, [-112, 124], 28, -45)],
+    [laid, bends(-24, -11, 28, tube.wrist, 0, -18)],
     [23, {}],
   ],
-  scripts: { 14: ({ game }) => lies(game, 'toy33'), 23: done('toy33') },
+  scripts: { [laid]: ({ game }) => lies(game, 'toy33'), 23: done('toy33') },
 });

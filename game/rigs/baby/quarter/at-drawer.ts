@@ -1,5 +1,5 @@
 /** Zuli at the open drawer beside her: where it and its toys are in her clips, and how she reaches down to them. */
-import type { Placement } from '../../../craft/symbol';
+import { clip, type Placement } from '../../../craft/symbol';
 import { bones, reach } from './joints';
 
 /** The room's things as they look from her: mirrored, and larger. */
@@ -26,7 +26,19 @@ export interface Toy {
 }
 export const star = { lies: [-78.6, 200, size, size, 0, 16, 196], wrist: [-80, 168] } as const satisfies Toy;
 export const ball = { lies: [-125.7, 187.8, size, size, 0, -20, 160], wrist: [-116, 160] } as const satisfies Toy;
-export const tube = { lies: [-134.4, 217.5, 1.5, 1.5, 0, -118, 62], wrist: [-146, 190] } as const satisfies Toy;
+export const tube = { lies: [-132.6, 217.5, size, size, 0, 62, -118], wrist: [-156, 194] } as const satisfies Toy;
+
+/** The tube of soapy water in her hand. On the first frame its wand stands in it, on the last one it lies beside it. */
+export const tubeInHand = clip({
+  frames: 8,
+  bounds: [-20.9, -13, 66.4, 35.5],
+  layers: [
+    { part: 'stick', at: { 0: [25, 4.4, 1.66, 1.18, -100], 3: { x: 36, y: 8 }, 7: { x: 7.2, y: 26.2 } } },
+    { part: 'bpaw', still: 20 },
+  ],
+});
+/** As it hangs at her side. */
+export const tubeAt = [...bones.leftHand.joint, 1.144, 1.144, 0, 0, 0, -10.2, -10.9] as const;
 
 /** As if it hung from her hand at her side. */
 export function inHand({ lies: [x, y, ...lie], wrist }: Toy): Placement {
