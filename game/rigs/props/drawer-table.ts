@@ -14,6 +14,7 @@ export const table = clip({
   whole: true,
   layers: [
     { part: '_203', at: [-76.9, -87.3, 0.582, 0.581] },
+    { part: 'drawerSliding', name: 'sliding', on: 0 },
     // Its inside, what lies in it, its front, and the table top over all
     { part: '_198', at: [-100.5, -28.5, 0.469, 0.469], on: partlyOpen },
     { part: '_200', at: [-122.7, -41.7, 0.556, 0.556], on: 2 },
@@ -23,10 +24,33 @@ export const table = clip({
     { part: 'bubble', at: [-62, -14], on: 4 },
     { part: '_199', at: [-100.5, -29, 0.461, 0.461], on: partlyOpen },
     { part: '_201', at: [-122.6, -41.8, 0.463, 0.463], on: 2 },
+    // In the free corner, over the floor that belongs to the front
+    { part: 'tou', name: 'toy33', at: [-38, 4, 1, 1, -62], on: 1 },
     { part: '_204', at: [-77, -87.1, 0.634, 0.634], on: partlyOpen },
     { part: '_205', at: [-77, -87.1, 0.633, 0.634], on: 2 },
-    // In the free corner, over the front, which would cut it
-    { part: 'tou', name: 'toy33', at: [-38, 4, 1, 1, -62], on: 1 },
+  ],
+});
+
+/** Shows nothing while the drawer is shut. Played on from frame 1 it slides shut with all its toys. */
+export const drawerSliding = clip({
+  frames: 3,
+  bounds: null,
+  stops: 0,
+  layers: [
+    // Over the front of the shut drawer
+    { shape: { path: 'M-71-38L1 10V35L-71-13Z', fill: '#DEA668' }, on: [1, 2] },
+    { part: 'fullDrawer', at: { 1: [11, -6], 2: { x: 22, y: -12 } }, on: [1, 2] },
+    { part: '_204', at: [-77, -87.1, 0.634, 0.634], on: [1, 2] },
+  ],
+});
+export const fullDrawer = clip({
+  bounds: [-100.5, -34.6, 130, 83.1],
+  layers: [
+    { part: '_198', at: [-100.5, -28.5, 0.469, 0.469] },
+    { part: 'toy', at: [-42, -13, 1, 1, 20] },
+    { part: 'toy11', at: [-69, -6, 1, 1, -16] },
+    { part: '_199', at: [-100.5, -29, 0.461, 0.461] },
+    { part: 'tou', at: [-38, 4, 1, 1, -62] },
   ],
 });
 

@@ -13,9 +13,9 @@ import { looksForToy } from '../toys';
 const { leftArm, leftForearm, leftHand, ...others } = byRadio;
 const joints = { ...bones, leftHand: { ...bones.leftHand, parts: ['leftHand', 'held'] } } as const;
 
-/** With a toy in her hand, and maybe something in the drawer. */
-const tidies = (held: Rig[string], inDrawer: Rig = {}) =>
-  skeleton({ radio, ...inDrawer, leftArm, leftForearm, leftHand, held, drawerFront, ...others }, joints);
+/** With a toy in her hand. */
+const tidies = (held: Rig[string]) =>
+  skeleton({ radio, leftArm, leftForearm, leftHand, held, drawerFront, ...others }, joints);
 const bounds = [-254.4, -185.2, 379.5, 480] as const;
 
 /** She looks into the drawer, and up again while her eyes are shut. */
@@ -57,11 +57,8 @@ export const bodyBaby34placetoys = tidies({ part: 'toy11', at: inHand(star) })({
   scripts: { 7: ({ game }) => lies(game, 'toy11'), 23: done('toy11') },
 });
 
-/** She drops the ball, and it comes to rest. */
-export const bodyBaby34placetoys1 = tidies(
-  { part: 'toy', at: inHand(ball) },
-  { ball: { part: 'toy', at: ball.lies, on: [9, 28] } },
-)({
+/** The ball comes to rest between the others. */
+export const bodyBaby34placetoys1 = tidies({ part: 'toy', at: inHand(ball) })({
   bounds,
   change: { ...pleased, held: { on: [0, 8] } },
   beats: [
@@ -71,7 +68,7 @@ export const bodyBaby34placetoys1 = tidies(
     [27, {}],
     [28, {}],
   ],
-  scripts: { 28: done('toy22') },
+  scripts: { 9: ({ game }) => lies(game, 'toy22'), 28: done('toy22') },
 });
 
 /** From when on the tube lies in the drawer, with its wand beside it. */

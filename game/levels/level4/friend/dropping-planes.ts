@@ -32,7 +32,9 @@ const done: Script = ({ self, game }) => {
     game.currentGirl?.gotoAndStop('normal');
     return;
   }
-  game.currentStep?.part('dustbin').gotoAndStop(0);
+  const dustbin = game.currentStep?.part('dustbin');
+  dustbin?.gotoAndStop(0);
+  dustbin?.part('lid').gotoAndPlay(1);
   game.startSound('drawerSND');
   game.startSound('clapSND', true);
   game.currentGirl?.gotoAndStop('clap');
