@@ -49,7 +49,7 @@ export const rules: Rules = {
         waits: true,
         to: { doorfriend: 'blank', zuli: 'Expnormalchips' },
         // Her bubble makes room for Bimsy.
-        move: { bubbleH: [357, 188, -1] },
+        move: { bubbleH: [456, 165] },
       },
       drop: {
         on: 'friend',
@@ -57,7 +57,7 @@ export const rules: Rules = {
         friend: 'friend',
         show: ['friend'],
         to: { zuli: 'offerchips', friend: 'normal' },
-        move: { bubbleH: [453, 188.2, 1] },
+        move: { bubbleH: [453, 188.2] },
       },
     },
     {
