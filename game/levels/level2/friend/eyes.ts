@@ -37,6 +37,12 @@ export const bimsyeyetensecopy = frontEyes({
   balls: looking(-24.3, 22.3, 10.4),
   brows: worried,
 });
+/** She looks at Zuli and hopes. */
+export const bimsyIsSorry = frontEyes({
+  bounds: [-43.6, -17.7, 87.3, 32.1],
+  balls: looking(-27.5, 19.1, 7.4),
+  brows: worried,
+});
 /** She squeezes them shut for a long time. */
 export const bimsyeyeSobbing = frontEyes({
   bounds: [-43.6, -17.7, 87.3, 40.7],

@@ -63,12 +63,14 @@ const taking = { head: { r: 3 }, ...zuliReaches('right', [92, 60], 0) };
 const bites = (up: number) => ({ head: { r: 7, y: 9 - up }, ...zuliReaches('right', [27, 42 - up], 16, 150) });
 
 /** She has had enough and tosses the rest to the floor, where it then lies in the room. */
+const tosses = 62;
+const flight = 72 - tosses;
 const tossed = Object.fromEntries(
-  Array.from({ length: 13 }, (_, i): [number, Key] => {
-    const t = i / 12;
-    const turn = 78.7 * t;
-    const at = { x: 43 - 159 * t, y: 398 - 90 * t + 130 * t * t };
-    return [60 + i, { ...at, sx: 0.88 - 0.16 * t, sy: 0.82 - 0.15 * t, kx: 52.4 + turn, ky: -115.7 + turn }];
+  Array.from({ length: flight + 1 }, (_, i): [number, Key] => {
+    const t = i / flight;
+    const turn = 19 * t;
+    const at = { x: -50 - 66 * t, y: 353 - 60 * t + 145 * t * t };
+    return [tosses + i, { ...at, sx: 0.9 - 0.18 * t, sy: 0.84 - 0.17 * t, kx: 112.1 + turn, ky: -56 + turn }];
   }),
 );
 
@@ -81,7 +83,7 @@ export const bodyBabygivechocolate = sideBySide({
       eyes: { part: 'eyesOnTheChocolate' },
       mouth: { part: 'mouthAtTheChocolate', still: undefined, synched: 0 },
       leftHand: { still: { 0: 3, 24: 0 } },
-      rightHand: { still: { 0: 3, 24: 0, 33: 15, 60: 0 } },
+      rightHand: { still: { 0: 3, 24: 0, 33: 15, [tosses]: 0 } },
     },
     beats: [
       [0, sobbing(0.8)],
@@ -90,8 +92,8 @@ export const bodyBabygivechocolate = sideBySide({
       [20, sobbing(0)],
       [33, taking],
       [44, bites(0)],
-      [46, bites(1)],
-      [59, { head: -2 }],
+      [46, bites(1), 'linear'],
+      [tosses - 1, { head: { r: -3, y: 1 }, ...zuliReaches('right', [-24, 88], 14, 60) }],
       [72, {}],
     ],
   }),
@@ -99,8 +101,8 @@ export const bodyBabygivechocolate = sideBySide({
     bounds: standing,
     order: handsBefore,
     change: {
-      eyes: { part: 'bimsyeyeR' },
-      lips: { still: { 0: 2, 4: 0, 9: 2, 17: 0, 24: 2, 28: 0, 33: 2, 37: 0, 42: 1 } },
+      eyes: { part: 'bimsyIsForgiven' },
+      lips: { still: { 0: 2, 4: 4, 9: 2, 13: 4, 18: 2, 37: 0, 42: 1 } },
       leftHand: { still: { 0: 4, 33: 0 } },
     },
     beats: [
@@ -113,7 +115,7 @@ export const bodyBabygivechocolate = sideBySide({
       [72, {}],
     ],
   }),
-  front: [{ part: 'chocolat1q', on: [60, 72], at: tossed }],
+  front: [{ part: 'chocolat1q', on: [tosses, 72], at: tossed }],
   scripts: {
     24: ({ game }) => game.endSound('sobbingSND'),
     38: ({ game }) => {

@@ -39,6 +39,12 @@ export const bimsyRepents = bimsyLooks(91, [
   [70, 'bimsyeyetensecopy', { synched: 8 }],
 ]);
 
+/** Her brows stay raised until Zuli takes the chocolate. */
+export const bimsyIsForgiven = bimsyLooks(73, [
+  [0, 'bimsyIsSorry', { synched: 8 }],
+  [35, 'bimsyeyeR', { synched: 8 }],
+]);
+
 /** Her tears dry as she sees what Bimsy holds out to her. */
 export const eyesOnTheChocolate = looksAround([-48.8, -23.8, 91.4, 50.6])(73, [
   [0, 'Babycrysobing', { 0: { still: 0 }, 17: { synched: 0 } }],

@@ -25,11 +25,30 @@ export const bimsyTongueOut = clip({
   ],
 });
 
-export const bimsylips = sheet(4, [-14.8, -7, 28.5, 14.2], {
+/** She is sorry, and says so. */
+export const bimsySadWords = clip({
+  bounds: [-9.8, -6.1, 19.6, 12.2],
+  layers: [
+    {
+      shape: [
+        {
+          path: 'M-9 4.2C-8.5-8.2 8.5-8.2 9 4.2 5 6 -5 6-9 4.2Z',
+          fill: '#8E2A3A',
+          stroke: '#8E2A3A',
+          width: 1.5,
+        },
+        { path: 'M-5.5 4.8C-3.5 1 3.5 1 5.5 4.8 2 5.5-2 5.5-5.5 4.8Z', fill: '#F0757E' },
+      ],
+    },
+  ],
+});
+
+export const bimsylips = sheet(5, [-14.8, -7, 28.5, 14.2], {
   0: ['_301', [-14.8, -7, 0.174, 0.172]], // smiling
   1: ['_302', [-14.9, -7.1, 0.172, 0.172]], // talking
   2: ['_303', [-14.8, -5.3, 0.215, 0.215]], // sad
   3: ['bimsyTongueOut', [0, 0]], // making a face
+  4: ['bimsySadWords', [0, 0]],
 });
 
 /** Head and front hair with its bow; the hair behind is a part of its own. */
