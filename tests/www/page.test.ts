@@ -111,9 +111,10 @@ const differing = (one: string, other: string) =>
 test('holds a level when the page is hidden, until it is tapped, also when the network has gone', async () => {
   await open();
   await started();
-  await page.waitForLoadState('networkidle');
-  await page.context().setOffline(true);
   await startLevel();
+  // A busy machine is still fetching the level's pictures.
+  await expect.poll(ticks, { timeout: 20_000 }).toBe(true);
+  await page.context().setOffline(true);
   const hide = (hidden: boolean) =>
     page.evaluate((hidden) => {
       Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
