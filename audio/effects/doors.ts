@@ -12,29 +12,30 @@ const latch = mix([0, tap(0.4).ring(...plate)], [0, tap(2).ring(...panel), 0.5])
 
 export const doorOpen = effect('doorOpenSound', { lufs: -24, room: 0.18 }, (chance) => [
   [0, latch],
-  [0.6, creak(chance, 9, line([0, 1000], [9, 1600]), hinge), 0.75],
+  [0.6, creak(chance, 9, line([0, 750], [9, 1200]), hinge), 0.75],
 ]);
 
+/** In the picture a door is shut at once, and a drawer is open: what strikes does so within two ticks. */
 export const doorClose = effect('doorCloseSound', { lufs: -22, room: 0.5 }, (chance) => [
   [
     0,
-    noise(chance, 4)
-      .low(line([0, 300], [3, 900]))
-      .shape(swell(2.8, 4)),
+    noise(chance, 3)
+      .low(line([0, 400], [1.2, 900]))
+      .shape(swell(1.2, 3)),
     0.35,
   ],
-  [3, tap(3).ring(...panel)],
-  [6, latch, 0.2],
+  [1.2, tap(3).ring(...panel)],
+  [4, latch, 0.2],
 ]);
 
 /** Neither clearly wood nor tin: it also serves as the lid of the dustbin. */
 export const drawer = effect('drawerSound', { lufs: -22 }, (chance) => {
   const box = body(chance, 300, 5000, 0.5, 0.3);
-  const runners = mix([0, noise(chance, 5)], [0, strewn(chance, 5, 40, () => tap(0.7))]);
+  const runners = mix([0, noise(chance, 2.2)], [0, strewn(chance, 2.2, 40, () => tap(0.7))]);
   const rattle = strewn(chance, 4, line([0, 2], [4, 0.2]), () => tap(0.3).ring(...box));
   return [
-    [0, runners.band(line([0, 450], [5, 900]), 0.6).shape(swell(3, 5)), 0.15],
-    [5, tap(1.7).ring(...box)],
-    [5.6, rattle.shape(fading(2)), 0.1],
+    [0, runners.band(line([0, 450], [2.2, 900]), 0.6).shape(swell(1.3, 2.2)), 0.15],
+    [2, tap(1.7).ring(...box)],
+    [2.6, rattle.shape(fading(2)), 0.1],
   ];
 });
