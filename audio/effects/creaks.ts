@@ -11,21 +11,24 @@ export const crib = effect('cribSound', { lufs: -24, room: 0.3 }, (chance) => {
     [0, tap(1).ring(...body(chance, 400, 3000, 0.3, 0.6)), 0.25],
   );
   return [1, 0.94].flatMap((pitch, i): Layer[] => [
-    [12 * i, creak(chance, 5, line([0, 1000 * pitch], [5, 1400 * pitch]), slats), 0.4],
-    [12 * i + 5, creak(chance, 6, line([0, 1400 * pitch], [6, 1000 * pitch]), slats), 0.32],
+    [12 * i, creak(chance, 5, line([0, 750 * pitch], [5, 1050 * pitch]), slats), 0.4],
+    [12 * i + 5, creak(chance, 6, line([0, 1050 * pitch], [6, 750 * pitch]), slats), 0.32],
     [12 * i + 11, bump, 0.8],
   ]);
 });
 
-/** Most of it is one breath of air, since it repeats for minutes. The ropes chafe where the swing turns. */
-export const swing = effect('swingSound', { lufs: -27, room: 0.15 }, (chance) => {
-  const air = noise(chance, 18).band(line([0, 200], [9, 600], [18, 200]), 0.7);
-  return [
-    [4, air.shape((now) => swell(9, 18)(now) ** 1.3)],
-    [8, rope(chance, 5, 350, 550), 0.2],
-    [20, rope(chance, 5, 470, 330), 0.15],
-  ];
-});
+/** It repeats for minutes, so most of it is air: a rush up and a softer one back. The ropes chafe where it turns. */
+export const swing = effect('swingSound', { lufs: -27, room: 0.15 }, (chance) => [
+  [0, rush(chance, 650)],
+  [11, rope(chance, 5, 350, 500), 0.2],
+  [13, rush(chance, 500), 0.6],
+]);
+
+/** The faster the swing, the more air. */
+const rush = (chance: Die, hz: number) =>
+  noise(chance, 13)
+    .band(line([0, 200], [7, hz], [13, 200]), 0.7)
+    .shape((now) => swell(7, 13)(now) ** 1.3);
 
 /** Only its bright part is heard: below that it would growl. */
 const rope = (chance: Die, ticks: number, from: number, to: number) =>

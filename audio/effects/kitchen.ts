@@ -10,7 +10,7 @@ export const eat = effect('eatSound', { lufs: -23, room: 0.12 }, (chance) => [
 
 /** From a crisp bite (0) to a soft chew (1): the jaw closes slowly, and piece after piece snaps. */
 const crunch = (chance: Die, soft: number) =>
-  strewn(chance, 5, line([0, 14], [5, 4]), () => snap(chance, 900, 4500 - 1000 * soft)).shape(
+  strewn(chance, 5, line([0, 14], [5, 4]), () => snap(chance, 1200, 6500 - 2500 * soft)).shape(
     line([0, 0.4], [0.7, 1], [2.5, 0.7], [5, 0]),
   );
 

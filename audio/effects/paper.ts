@@ -1,26 +1,33 @@
 /** Sheets of paper, flat and folded. */
 import { effect } from './effect';
 import { between, body, type Die, noise, strewn, tap } from './sources';
-import { fading, line, swell } from './take';
+import { line, swell } from './take';
 
-export const paperDrop = effect('paperDropSound', { lufs: -25, room: 0.05 }, (chance) => [
-  [0, rustle(chance, 8, 30).shape(swell(4, 9)), 0.6],
-  [0, noise(chance, 8).band(3500, 0.4).shape(swell(4, 8)), 0.25],
-  [7, landing(chance), 0.6],
-  [9, landing(chance), 0.6],
-  [9, rustle(chance, 9, 25).shape(line([0, 1], [9, 0])), 0.5],
-]);
+export const paperDrop = effect('paperDropSound', { lufs: -25, room: 0.05 }, (chance) => {
+  const flutter = (now: number) => swell(4, 8.5)(now) * (0.6 - 0.4 * Math.cos(now * 1.5));
+  return [
+    [0, rustle(chance, 8).shape(flutter), 0.6],
+    [0, noise(chance, 8).band(3000, 0.5).shape(flutter), 0.35],
+    [6.8, landing(chance), 0.42],
+    [8.8, landing(chance), 0.42],
+    [9, rustle(chance, 9).shape(line([0, 1], [9, 0])), 0.6],
+  ];
+});
 
-/** Paper crackles because every crease snaps by itself. */
-function rustle(chance: Die, ticks: number, creases: number) {
-  const crease = () =>
-    noise(chance, 0.2)
-      .shape(fading(0.03))
-      .band(between(chance, 2500, 6000), 1.5);
-  return strewn(chance, ticks, creases, crease, 3);
-}
+/** Every crease bends by itself, and none so hard that it would crack. */
+const rustle = (chance: Die, ticks: number) =>
+  strewn(
+    chance,
+    ticks,
+    50,
+    () =>
+      noise(chance, 0.6)
+        .shape(swell(0.08, 0.32))
+        .band(between(chance, 2200, 6000), 1.2),
+    2,
+  );
 
-const landing = (chance: Die) => noise(chance, 2).band(1500, 0.5).shape(fading(0.4));
+const landing = (chance: Die) => noise(chance, 2.5).band(1700, 0.5).shape(swell(0.3, 2));
 
 /** The arm swishes, and the plane whistles away until its nose ticks on the floor. */
 export const plane = effect('planeSound', { lufs: -23, room: 0 }, (chance) => {

@@ -51,7 +51,7 @@ export function slips(chance: Die, ticks: number, hz: Level, uneven: number) {
 
 /** Wood or a dry hinge under strain: it sticks and slips so fast that it sings, with a rough edge. */
 export function creak(chance: Die, ticks: number, hz: Level, modes: Mode[]) {
-  const sings = slips(chance, ticks, (now) => at(hz, now) * (1 + 0.03 * Math.sin(now * 5)), 0.05).ring(...modes);
+  const sings = slips(chance, ticks, (now) => at(hz, now) * (1 + 0.08 * Math.sin(now * 5)), 0.05).ring(...modes);
   const strain = line([0, 0], [1, 0.6], [ticks * 0.6, 1], [ticks, 0]);
   return mix([0, sings], [0, noise(chance, ticks).band(3000, 0.8), 0.15]).shape(strain);
 }
