@@ -40,27 +40,21 @@ export const bimsyVoices = {
 
   girlSobbingSound: bimsy({
     ticks: 90,
-    lufs: -28,
+    lufs: -30,
     score: [
       ...[0.7, 0.85, 0.7, 0.55].flatMap((loud, i) => {
         const top = [385, 395, 380, 365][i];
-        const sob = { say: 'h uh', breath: 0.6, strain: 0.6, tremble: [2.4, 0.05] } as const;
+        const sob = { say: 'h uh', breath: 0.8, strain: 0.45, tremble: [2.4, 0.05] } as const;
         return [
-          {
-            ...sob,
-            at: i * 20,
-            ticks: 2.5,
-            pitch: [top * 0.78, top * 0.88],
-            loud: [loud * 0.8, loud * 0.5],
-          },
+          { ...sob, at: i * 20, ticks: 2, pitch: [top * 0.9, top * 0.95], loud: [loud * 0.7, loud * 0.4] },
           {
             ...sob,
             at: i * 20 + 3.2,
-            ticks: 6,
-            pitch: [top * 0.98, top * 1.09, top * 0.78],
+            ticks: 4,
+            pitch: [top, top * 1.1, top * 0.86],
             loud: [loud, loud, loud * 0.3],
           },
-          { at: i * 20 + 12, ticks: 5, say: 'gasp', loud: [0.1, loud * 0.8, 0.1], tremble: [2.6, 0.15] },
+          { at: i * 20 + 12, ticks: 5, say: 'gasp', loud: [0.1, loud * 0.4, 0.1], tremble: [2.2, 0.15] },
         ] as const;
       }),
       { at: 82, ticks: 4, say: 'sniff', loud: [0.1, 0.4, 0] },

@@ -11,7 +11,7 @@ export const zuliVoices = {
   /** 'Ooh? Mm-hm?' and a small giggle to herself. */
   watchSound: zuli({
     ticks: 100,
-    lufs: -26,
+    lufs: -27,
     score: [
       { at: 0, ticks: 14, say: 'h o u', pitch: [385, 365, 390, 460, 530], loud: [0.5, 0.7, 0.6, 0.3], breath: 0.2 },
       { at: 34, ticks: 5, say: 'm', pitch: [440, 400], loud: [0.6, 0.4], breath: 0.2 },
@@ -24,21 +24,21 @@ export const zuliVoices = {
   /** Each lift of her body presses out one small 'nnh', and draws a shaky breath. */
   tenseSound: zuli({
     ticks: 100,
-    lufs: -28,
+    lufs: -30,
     score: [0.4, 0.46, 0.52, 0.65, 0.45, 0.32].flatMap(
       (loud, i) =>
         [
           {
             at: i * 14,
-            ticks: 6,
+            ticks: 9,
             say: 'h uh n',
-            pitch: [470, 500 - i * 3, 460, 400],
-            loud: [loud * 0.6, loud, loud * 0.5, 0.05],
-            breath: 0.7,
-            strain: 0.6,
-            tremble: [2.4, 0.05],
+            pitch: [440, 500 - i * 3, 475, 440, 400],
+            loud: [loud * 0.5, loud, loud * 0.7, loud * 0.4, 0.05],
+            breath: 0.6,
+            strain: 0.45,
+            tremble: [2.4, 0.03],
           },
-          { at: i * 14 + 8.5, ticks: 4, say: 'gasp', loud: [0.05, loud * 0.3, 0.05], tremble: [2.2, 0.15] },
+          { at: i * 14 + 9.7, ticks: 3.5, say: 'gasp', loud: [0.05, loud * 0.3, 0.05], tremble: [2.2, 0.15] },
         ] as const,
     ),
   }),
@@ -82,8 +82,8 @@ export const zuliVoices = {
       { at: 5, ticks: 7, say: 'b a', pitch: [350, 425, 400, 345], loud: [0.6, 0.75, 0.5], breath: 0.1 },
       { at: 16, ticks: 7.5, say: 'd a', pitch: [370, 450, 420, 390], loud: [0.6, 0.7, 0.4], breath: 0.1 },
       { at: 25, ticks: 9.5, say: 'm i', pitch: [385, 410, 490, 510, 470], loud: [0.5, 0.7, 0.75, 0.4] },
-      { at: 38, ticks: 9, say: 'o u', pitch: [480, 545, 500, 410, 350], loud: [0.7, 0.9, 0.7, 0.3], breath: 0.15 },
-      { at: 47.5, ticks: 8, say: 'n a', pitch: [390, 415, 480, 430], loud: [0.5, 0.6, 0.7, 0.4] },
+      { at: 38, ticks: 6, say: 'o u', pitch: [480, 545, 500, 410, 350], loud: [0.7, 0.9, 0.7, 0.2], breath: 0.15 },
+      { at: 48.5, ticks: 7, say: 'n a', pitch: [390, 415, 480, 430], loud: [0.5, 0.6, 0.7, 0.4] },
       { at: 60, ticks: 6.5, say: 'b a', pitch: [410, 455, 400], loud: [0.6, 0.65, 0.4], breath: 0.1 },
       { at: 71, ticks: 6.5, say: 'd u', pitch: [365, 430, 390], loud: [0.6, 0.65, 0.4], breath: 0.1 },
       { at: 81, ticks: 7, say: 'y a', pitch: [380, 420, 370, 290], loud: [0.6, 0.75, 0.55, 0.2], breath: [0.1, 0.4] },
@@ -165,7 +165,7 @@ export const zuliVoices = {
   sobbingSound: zuli({
     ticks: 96,
     loop: true,
-    lufs: -27,
+    lufs: -28,
     score: [0, 16, 32, 48, 64, 80].flatMap((at, i) => {
       const loud = i % 2 ? 0.6 : 0.85;
       const top = [475, 450, 490, 460, 475, 445][i];
@@ -196,6 +196,7 @@ export const zuliVoices = {
   /** 'Ah!', and then her voice shakes. */
   afraidSound: zuli({
     ticks: 25,
+    lufs: -22,
     score: [
       { at: 0, ticks: 4.5, say: 'h ae', pitch: [470, 550, 500], loud: [1, 0.9, 0.4], breath: 0.2, strain: 0.6 },
       { ...shaken, at: 5.5, ticks: 2.8, pitch: [490, 515, 460], loud: [0.7, 0.6, 0.2] },
