@@ -1,6 +1,6 @@
-/** The places where Bimsy stands in this level, besides the one by Zuli's chips: each of her poses by its label. */
+/** The places where Bimsy stands in this level: each of her poses by its label. */
 import { holder } from '../../../craft/symbol';
-import { everydayMoods } from '../../../rigs/friend/side/holders';
+import { everydayMoods } from '../../../rigs/friend/side/everyday';
 import { place } from '../../../rigs/props/hit-area';
 
 /** At the door. She brings her own shadow as she hops in. */
@@ -22,6 +22,30 @@ export const Mc_friendstep2acopy = holder({
     ['lookatmusic', 'friendlookatmusicsystem'],
     ['dancing', 'frienddancing'],
     ['sofatalk', 'friendsayletsdanceonsofa'],
+    ['blank'],
+  ],
+});
+
+/** In her own dress, with her bow on the other side. */
+const ownMoods = [
+  ['normal', 'friendnormal'],
+  ['laugh', 'friendhappy'],
+  ['watch', 'friendnormalwatch'],
+  ['tense', 'friendwatchtense'],
+  ['sobbing', 'friendsobbingcopy5'],
+  ['clap', 'friendclap'],
+] as const;
+
+/** By Zuli's chips. */
+export const Mc_friendstep2 = holder({
+  bounds: [-91.5, -156.9, 182.4, 296.2],
+  at: [0, 0],
+  behind: [{ part: '_51', at: [-33.2, 115.4, 0.381, 0.478], on: [0, 8] }],
+  poses: [
+    ...ownMoods,
+    ['eatchips', 'friendnormalchipseat'],
+    ['talk', 'friendnormalsomefun'],
+    ['sayyes', 'friendnormalsayyes'],
     ['blank'],
   ],
 });

@@ -1,6 +1,6 @@
 /** Bimsy in the kitchen: each of her poses by its label, first at the table, then under the shelf. */
 import { holder, type Layer } from '../../../craft/symbol';
-import { everydayMoods } from '../../../rigs/friend/side/holders';
+import { everydayMoods } from '../../../rigs/friend/side/everyday';
 
 const shadow = (on: Layer['on']): Layer => ({ part: '_51', at: [-33.2, 115.4, 0.381, 0.478], on });
 

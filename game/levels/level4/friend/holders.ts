@@ -1,6 +1,6 @@
 /** Where Bimsy stands as she tidies up: each of her poses by its label. */
 import { holder, type Layer } from '../../../craft/symbol';
-import { everydayMoods } from '../../../rigs/friend/side/holders';
+import { everydayMoods } from '../../../rigs/friend/side/everyday';
 import { place } from '../../../rigs/props/hit-area';
 
 type Holder = Parameters<typeof holder>[0];
