@@ -83,8 +83,14 @@ export function pressed(node: Container, point: PointData): Container | undefine
 /** Extent of what the clip's current frame shows, in its own coordinates; undefined if that is nothing. */
 export function boundsOf(clip: Clip): Rect | undefined {
   const box = extentOf(clip, new Matrix());
-  return box && [box.left, box.top, box.right - box.left, box.bottom - box.top];
+  return box && rectOf(box);
 }
+
+/** The extent of some rectangles together once a matrix has turned them. */
+export const rectAround = (rects: readonly Rect[], lie: Matrix): Rect =>
+  rectOf(rects.map((rect) => boxAround(rect, lie)).reduce(around));
+
+const rectOf = ({ left, top, right, bottom }: Box): Rect => [left, top, right - left, bottom - top];
 
 interface Box {
   left: number;
@@ -95,7 +101,7 @@ interface Box {
 
 /** `to` takes the node's own coordinates to those in which is measured. */
 function extentOf(node: Container, to: Matrix): Box | undefined {
-  if (isLeaf(node)) return boxAround(node.extent, to);
+  if (isLeaf(node)) return node.extent[2] || node.extent[3] ? boxAround(node.extent, to) : undefined;
   if (node instanceof Clip) node.open();
   const boxOf = (child: Container) => {
     child.updateLocalTransform();
@@ -108,22 +114,19 @@ function extentOf(node: Container, to: Matrix): Box | undefined {
   return node.mask instanceof Drawing ? overlap(content, boxOf(node.mask)) : content;
 }
 
-function boxAround([x, y, width, height]: Rect, to: Matrix): Box | undefined {
-  if (!width && !height) return undefined;
+function boxAround([x, y, width, height]: Rect, to: Matrix): Box {
   const corners = [x, x + width].flatMap((x) => [y, y + height].map((y) => to.apply({ x, y })));
   const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
   return { left: Math.min(...xs), top: Math.min(...ys), right: Math.max(...xs), bottom: Math.max(...ys) };
 }
 
-function join(a: Box | undefined, b: Box | undefined): Box | undefined {
-  if (!a || !b) return a ?? b;
-  return {
-    left: Math.min(a.left, b.left),
-    top: Math.min(a.top, b.top),
-    right: Math.max(a.right, b.right),
-    bottom: Math.max(a.bottom, b.bottom),
-  };
-}
+const around = (a: Box, b: Box): Box => ({
+  left: Math.min(a.left, b.left),
+  top: Math.min(a.top, b.top),
+  right: Math.max(a.right, b.right),
+  bottom: Math.max(a.bottom, b.bottom),
+});
+const join = (a: Box | undefined, b: Box | undefined) => (a && b ? around(a, b) : (a ?? b));
 
 function overlap(a: Box | undefined, b: Box | undefined): Box | undefined {
   if (!a || !b) return undefined;

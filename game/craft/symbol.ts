@@ -1,5 +1,5 @@
 /** The words in which this game's symbols are written. */
-import { type ClipSymbol, type Layer, matrixOf, type Placement, type Rect } from '../../stage';
+import { type ClipSymbol, type Layer, matrixOf, type Placement, type Rect, rectAround } from '../../stage';
 import type { Game } from '../game';
 import { type PictureId, pictures } from './pictures';
 
@@ -110,9 +110,5 @@ export function holder({ bounds, poses, at, behind = [], front = [] }: Holder): 
 function extentOf(picture: string, at: Placement): Rect {
   if (!Object.hasOwn(pictures, picture)) throw new Error(`'${picture}' is no picture: its bounds must be stated`);
   const [width, height] = pictures[picture as PictureId];
-  const lie = matrixOf(at);
-  const corners = [0, width].flatMap((x) => [0, height].map((y) => lie.apply({ x, y })));
-  const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
-  const [left, top] = [Math.min(...xs), Math.min(...ys)];
-  return [left, top, Math.max(...xs) - left, Math.max(...ys) - top];
+  return rectAround([[0, 0, width, height]], matrixOf(at));
 }

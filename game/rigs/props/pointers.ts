@@ -1,5 +1,5 @@
 /** The hand that shows where to tap, and the hand that follows the mouse. */
-import { matrixOf, placed } from '../../../stage';
+import { matrixOf, placed, rectAround } from '../../../stage';
 import { clip, type GameSymbol, type Key, type Layer, type Placement, type Rect } from '../../craft/symbol';
 
 /** Hand and finger, with the fingertip on the origin. */
@@ -79,18 +79,15 @@ const pointing = ([x, y, turn, flipped]: Tip): Placement => [
   ...([flipped ? turn + 180 : turn, turn, ...fingertip] as const),
 ];
 
-function extentOf(tip: Tip): Rect {
-  const lie = matrixOf(pointing(tip)).append(matrixOf(gloveLies));
-  const corners = [
-    [-6.5, -9, 31.5, 25.5], // finger
-    [-6.7, 17.5, 49.3, 67], // hand
-  ].flatMap(([left, top, right, bottom]) =>
-    [left, right].flatMap((x) => [top, bottom].map((y) => lie.apply({ x, y }))),
+/** Its finger and its fist. */
+const extentOf = (tip: Tip): Rect =>
+  rectAround(
+    [
+      [-6.5, -9, 38, 34.5],
+      [-6.7, 17.5, 56, 49.5],
+    ],
+    matrixOf(pointing(tip)).append(matrixOf(gloveLies)),
   );
-  const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
-  const [x, y] = [Math.min(...xs), Math.min(...ys)];
-  return [x, y, Math.max(...xs) - x, Math.max(...ys) - y];
-}
 
 /** The hand that follows the mouse. */
 export const bighandprog = clip({
