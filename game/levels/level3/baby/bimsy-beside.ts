@@ -2,8 +2,10 @@
 import { skeleton } from '../../../craft/bones';
 import type { Placement } from '../../../craft/symbol';
 import { elbows } from '../../../rigs/friend/side/arms';
-import { headOverArm, joints, leftArm, legs, moody, reach, standing, stands } from '../../../rigs/friend/side/rest';
+import { headOverArm, joints, leftArm, legs, moody, reach, standing } from '../../../rigs/friend/side/rest';
 import { atChin, ketchup, order, withKetchup } from '../friend/fries';
+import { snacks } from '../friend/fry';
+import { inside } from '../inside';
 
 /** Where she stands, as Zuli's clips see it: at her own place at the table. */
 export const beside: Placement = [-289.3, 66.1, 1.531, 1.531, 0, -13.2, 166.8];
@@ -12,14 +14,14 @@ export const beside: Placement = [-289.3, 66.1, 1.531, 1.531, 0, -13.2, 166.8];
 const eating = { ...ketchup, ...atChin };
 const tugged = {
   ...reach('left', [-91, -14], 50, 120, -6),
-  ...reach('right', [6, -12], 10, 150, -6),
+  ...inside(reach('right', [6, -12], 10, 150, -6)),
   body: -6,
   head: 6,
 };
 const empty = { ...eating, leftHand: { ...ketchup.leftHand, r: 0 } };
 
 /** Once for each time that Zuli starts to pull. The second time she lets go. */
-export const friendFrenchfriescopy = stands({
+export const friendFrenchfriescopy = snacks({
   bounds: [-110.9, -156.9, 202, 292.5],
   order,
   change: {
@@ -27,7 +29,8 @@ export const friendFrenchfriescopy = stands({
     ...elbows({ 0: 1, 54: 0 }),
     leftHand: { ...withKetchup.leftHand, still: { 0: 7, 46: 1, 54: 0 } },
     mouth: { still: { 0: 0, 12: 1, 46: 2, 58: 1 } },
-    rightHand: { ...withKetchup.rightHand, still: { 0: 8, 54: 0 } },
+    rightHand: { ...withKetchup.rightHand, still: { 0: 5, 54: 0 } },
+    fry: { on: [0, 53] },
   },
   beats: [
     [0, eating],

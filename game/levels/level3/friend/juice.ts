@@ -25,17 +25,20 @@ const look = {
 const between = { ...reach('left', [-55, 3], 12, 150), head: 5, mouth: { sx: 0.6, sy: 1.1 } };
 const sips = { ...reach('left', [-55, 0], 12, 150), body: { y: -1.5 }, head: 8, mouth: { sx: 0.45, sy: 1.2 } };
 
-/** The box is behind the edge of the table. */
-const fetches = { ...reach('left', [-50, 26], 0, 160), juice: { r: -43, x: -8, y: 50 } };
+/** Upright before her, where the player lets go of it and where she puts it back. */
+const upright = { r: -43, x: -8, y: -25 };
+const puts = { ...reach('left', [-50, 0], 40, 160), head: 1, juice: upright };
 const sip = 19;
 export const frienddrinkjuice = drinks({
   ...look,
   frames: sip + 1,
   from: sip,
   beats: [
-    [0, fetches],
-    [6, between],
-    [11, sips],
+    // Her hand comes up from behind the table.
+    [0, { juice: upright }],
+    [4, puts],
+    [10, between],
+    [14, sips],
     [sip, between],
     [sip + 9, sips],
     [2 * sip, between],
@@ -57,7 +60,7 @@ export const frienddrinkjuicedes = drinks({
   },
   beats: [
     [0, between],
-    [9, { ...reach('left', [-50, 0], 40, 160), head: 1, juice: { r: -43, x: -8, y: -25 } }],
+    [9, puts],
     [19, {}],
   ],
   scripts: {

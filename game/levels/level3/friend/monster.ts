@@ -3,6 +3,7 @@ import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { elbows } from '../../../rigs/friend/side/arms';
 import { joints, legs, moody, reach, standing } from '../../../rigs/friend/side/rest';
+import { inside } from '../inside';
 import { stained } from './moods';
 
 /** It covers her face. She holds it by its stick. */
@@ -16,15 +17,15 @@ const order = [
 ];
 const hands = { leftHand: { part: 'bimsyHand', still: 13 }, rightHand: { part: 'bimsyHand', still: 5 } };
 
-const masked = reach('right', [0, 0], 10, 180);
+const masked = inside(reach('right', [0, 0], 10, 180));
 const lurks = { ...masked, ...reach('left', [-64, -16], 50, 150) };
 const roars = {
   ...{ ...masked, ...reach('left', [-76, -54], 75, 165) },
   ...{ body: { r: -4, y: -2 }, head: { r: -6.4, x: -4 }, mask: { sx: 1.06, sy: 1.06 } },
 };
-/** The mask is below the table. */
-const unseen = { ...reach('right', [12, 8], 10, 90), mask: { y: 115, sx: 0.8, sy: 0.8 } };
-const ducks = { ...unseen, body: { y: 4 }, head: { y: 7 } };
+/** The mask is below the table. So are her hands, and there she reaches for it and lets go of it. */
+const unseen = { mask: { y: 115, sx: 0.8, sy: 0.8 } };
+const ducks = { ...unseen, ...inside(reach('right', [12, 8], 10, 90)), body: { y: 4 }, head: { y: 7 } };
 const look = { bounds: standing, order, change: { ...stained, ...hands, ...elbows(1) } };
 
 export const friendmonster = plays({
