@@ -1,10 +1,12 @@
 /** Zuli eats her burger. The table hides her up to her chest, so she holds it at her chin, also while she waits. */
 import { skeleton } from '../../../craft/bones';
-import { clip } from '../../../craft/symbol';
+import { clip, once, type Placement } from '../../../craft/symbol';
+import { ahead, eachEye } from '../../../rigs/baby/looks';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { behindHands, bones, raisedForearm, reach } from '../../../rigs/baby/quarter/joints';
 import { sobbing, tense } from '../../../rigs/baby/quarter/poses';
 import { rest, standing } from '../../../rigs/baby/quarter/rest';
+import { twice } from '../twice';
 
 /** Her hands from the sides that show when she holds something up. The burger lies in the one at the viewer's right. */
 export const withBurger = {
@@ -46,15 +48,17 @@ const worried = (turn: number, breath: number) => ({
 });
 export const bodyBaby34tenseburger = holds({
   frames: 24,
+  from: 14,
   bounds: standing,
   order,
   change: tense.change,
   beats: [
-    [0, worried(-5, 0)],
-    [14, worried(-3, 1.5)],
-    [30, worried(-6, 0)],
-    [56, worried(-7, 1.5)],
-    [90, worried(-5, 0)],
+    [0, atChin],
+    [14, worried(-5, 0)],
+    [28, worried(-3, 1.5)],
+    [44, worried(-6, 0)],
+    [70, worried(-7, 1.5)],
+    [104, worried(-5, 0)],
   ],
 });
 
@@ -65,10 +69,11 @@ const rubbing = (turn: number, heave: number) => ({
   body: { y: -heave },
   head: { r: -3, x: 7, y: 4 - heave / 3 },
 });
-/** Both hands are on the burger as her mood changes. */
+/** Both hands are on the burger as her mood changes, and bring it back to her chin before the next one. */
 const holding = (heave: number) => ({ ...rubbing(0, heave), ...reach('left', [-6, 33 - heave], 20, 40) });
 export const bodyBaby34sobingburger = holds({
   frames: 20,
+  from: 99,
   bounds: standing,
   order,
   change: {
@@ -86,51 +91,73 @@ export const bodyBaby34sobingburger = holds({
     [53, rubbing(0, 0)],
     [59, rubbing(12, 3)],
     [66, rubbing(0, 0)],
-    [78, rubbing(4, 0.5)],
-    [87, rubbing(0, 0)],
-    [99, holding(0)],
+    [76, rubbing(4, 0.5)],
+    [87, holding(0)],
+    [99, atChin],
+    [100, atChin],
   ],
 });
 
-/** It is whole until her first bite. */
+/** Her hands come up from behind the table and take it from the player. It is whole until her first bite. */
+const [taken, bitten] = [5, 11];
 export const burgerInHands = clip({
-  frames: 12,
+  frames: bitten - taken + 1,
   bounds: [-20.3, -14.3, 40.6, 28.5],
-  stops: 11,
+  stops: bitten - taken,
   layers: [
-    { part: 'burger', still: 0, on: [0, 10] },
-    { part: 'burgercopy', on: 11 },
+    { part: 'burger', still: 0, on: [0, bitten - taken - 1] },
+    { part: 'burgercopy', on: bitten - taken },
   ],
 });
 
-/** She looks at it until she bites. */
-const looking = (x: number, y: number) =>
-  ({ frames: 45, times: [4, 7, 9], ball: { 1: { x, y }, 9: 'rest' } }) satisfies Parameters<typeof eye>[1];
-export const leftEyeOnBurger = eye(left, looking(2.5, 12));
-export const rightEyeOnBurger = eye(right, looking(8, 13.5));
+/** She looks down at it, and her lids follow. */
+const onBurger = (side: typeof left, x: number, y: number) => {
+  const { open } = side.lids;
+  const lids = { ...side.lids, open: { ...open, at: open.at.map(([x, y]): Placement => [x, y + 4, 1, 0.84]) } };
+  return eye({ ...side, lids }, { ball: { x, y } });
+};
+export const leftEyeOnBurger = onBurger(left, 2.5, 12);
+export const rightEyeOnBurger = onBurger(right, 8, 13.5);
+
+const mouthful = 45;
+/** Until she bites. */
+export const [leftEyeBites, rightEyeBites] = eachEye(mouthful, [
+  [0, ['leftEyeOnBurger', 'rightEyeOnBurger'], once(1)],
+  [7, ahead, once(7)],
+]);
 
 const bite = { ...hands(10, -12, -6), head: { r: -4, y: 3 } };
 /** With small movements of her mouth and nods of her head. */
 const chews = (nod: number) => ({ ...atChin, mouth: { sx: 0.68, sy: 0.85 }, head: { r: nod, y: nod } });
+const bites = (start: number) =>
+  [
+    [start + 9, bite],
+    [start + bitten, { ...bite, mouth: { sx: 0.8 } }],
+    [start + 20, chews(0)],
+    [start + 25, chews(2)],
+    [start + 30, chews(0)],
+    [start + 35, chews(2)],
+    [start + 40, chews(0)],
+  ] as const;
 export const bodyBaby34burgereating = holds({
+  frames: mouthful,
+  from: mouthful,
   bounds: standing,
-  order,
+  order: [...order.slice(0, -1), 'given', 'rightHand'],
   change: {
-    burger: { part: 'burgerInHands' },
-    mouth: { still: { 0: 5, 11: 0, 16: 1, 20: 0, 25: 1, 30: 0, 35: 1, 40: 0, 44: 1 } },
-    leftEye: { part: 'leftEyeOnBurger', synched: 0 },
-    rightEye: { part: 'rightEyeOnBurger', synched: 0 },
+    given: { part: 'burger', still: 0, at: { 0: [44, 8, 1.5, 1.5], [taken]: { x: 10, y: 13 } }, on: [0, taken - 1] },
+    burger: { part: 'burgerInHands', on: [taken, 2 * mouthful] },
+    mouth: { still: twice(mouthful, { 0: 5, 11: 0, 16: 1, 20: 0, 25: 1, 30: 0, 35: 1, 40: 0, 44: 1 }) },
+    leftEye: { part: 'leftEyeBites', synched: 0 },
+    rightEye: { part: 'rightEyeBites', synched: 0 },
   },
   beats: [
-    [0, atChin],
-    [9, bite],
-    [11, { ...bite, mouth: { sx: 0.8 } }],
-    [20, chews(0)],
-    [25, chews(2)],
-    [30, chews(0)],
-    [35, chews(2)],
-    [40, chews(0)],
-    [44, atChin],
+    [0, {}, 'out'],
+    [taken, hands(0, 16, 4)],
+    ...bites(0),
+    [mouthful, atChin],
+    ...bites(mouthful),
+    [2 * mouthful, atChin],
   ],
   scripts: {
     20: ({ game }) => game.startSound('eatSND', true),

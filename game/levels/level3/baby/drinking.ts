@@ -8,6 +8,7 @@ import { ahead, down, eachEye } from '../../../rigs/baby/looks';
 import { behindHands, bones, raisedForearm, reach } from '../../../rigs/baby/quarter/joints';
 import { standing } from '../../../rigs/baby/quarter/rest';
 import { stained } from '../../../rigs/baby/quarter/stained';
+import { inside } from '../inside';
 
 /** She drinks half of it. Its surface stays level as she lifts the glass to her mouth. */
 export const Symbol55copy = clip({
@@ -18,7 +19,7 @@ export const Symbol55copy = clip({
     {
       mask: 'below',
       shape: { path: 'M-80 0H80V100H-80Z' },
-      at: { 0: [29, 20], 8: { r: -42 }, 44: { y: 34 } },
+      at: { 0: [29, 20], 6: { r: -4 }, 13: { r: -42 }, 44: { y: 34 } },
     },
     { part: 'Symbol78', at: [26.8, 39, 0.87, 1.04, -5.5], inside: 'below' },
     { part: '_375', at: [-6.7, 0.4, 0.364, 0.364, -5.5] },
@@ -48,6 +49,9 @@ const drinks = skeleton(withGlass, {
 });
 const order = [...behindHands, 'leftForearm', 'glass', 'leftHand', 'rightForearm', 'rightHand'];
 
+/** Her near hand. */
+const near = (x: number, y: number, turn: number) => inside(reach('right', [x, y], 20, turn));
+
 /** The glass away from her mouth by so much, tilted towards it, and both hands on the glass. */
 function holds(x: number, y: number, tilt: number) {
   const glass = matrixOf([mouth[0] + x, mouth[1] + y, size, size, tilt, 0, 0, ...rim]);
@@ -55,7 +59,7 @@ function holds(x: number, y: number, tilt: number) {
   return {
     glass: { x, y, r: tilt },
     ...reach('left', [left.x, left.y], 40, tilt - 70),
-    ...reach('right', [right.x, right.y], 20, tilt + 30),
+    ...near(right.x, right.y, tilt + 30),
   };
 }
 const between = { ...holds(0, 2, 30), head: 2, mouth: { sx: 0.6, x: -3 } };
@@ -69,9 +73,10 @@ export const bodyBaby34waterdrinking = drinks({
   order,
   change: { leftEye: { part: 'Eyebkink0down' }, rightEye: { part: 'Eyeblink0down' } },
   beats: [
-    [0, holds(2, 50, 10)],
-    [8, between],
-    [12, sips],
+    // The player lets go of it, and her hands come up from behind the table.
+    [0, { glass: { x: 66, y: 6 } }, 'out'],
+    [6, holds(36, 8, 4)],
+    [13, sips],
     [sip, between],
     [sip + 8, sips],
     [2 * sip, between],
@@ -110,16 +115,6 @@ export const [leftEyeIsStartled, rightEyeIsStartled] = eachEye(last + 1, [
   [spits, ahead],
 ]);
 
-/** Her near hand follows the glass, up past her chin. */
-function flings(x: number, y: number, turn: number) {
-  const { rightForearm, rightHand, ...arm } = reach('right', [x, y], 20, turn);
-  return {
-    ...arm,
-    rightForearm: { ...rightForearm, r: rightForearm.r + 360 },
-    rightHand: { ...rightHand, r: rightHand.r - 360 },
-  };
-}
-
 /** What a fright! */
 const wide = { leftEye: { sx: 1.15, sy: 1.25, y: -3 }, rightEye: { sx: 1.15, sy: 1.25, y: -3 } } as const;
 
@@ -156,10 +151,10 @@ export const bodyBaby34scare = drinks({
       10,
       {
         ...{ body: 3, head: { r: -6, x: -4, y: 2 }, mouth: { sx: 1.2, sy: 1.2 }, ...wide },
-        ...{ ...reach('left', [-92, 6], 40, -60, 3), ...flings(72, 0, 80) },
+        ...{ ...reach('left', [-92, 6], 40, -60, 3), ...near(72, 0, 80) },
       },
     ],
-    [14, { ...reach('left', [-84, 8], 35, -60), ...flings(66, 6, 85), head: { r: -6, x: -3, y: 4 }, ...wide }],
+    [14, { ...reach('left', [-84, 8], 35, -60), ...near(66, 6, 85), head: { r: -6, x: -3, y: 4 }, ...wide }],
     // Her arms have come down again as she begins to sob. The near one has gone round once.
     [last, { head: { r: -3, y: 4 }, rightForearm: 360, rightHand: -360 }],
   ],

@@ -35,9 +35,9 @@ export const frienddrinkjuice = drinks({
   from: sip,
   beats: [
     // Her hand comes up from behind the table.
-    [0, { juice: upright }],
-    [4, puts],
-    [10, between],
+    [0, { juice: upright }, 'out'],
+    [6, puts],
+    [11, between],
     [14, sips],
     [sip, between],
     [sip + 9, sips],
