@@ -22,15 +22,6 @@ export const Symbol143 = pickable(
   ],
 );
 
-/** The wall cupboard: shut, then its right door open, which shows the flour and cookies. */
-export const Symbol3_1 = pickable(
-  [-143.7, -63.4, 282.2, 127.4],
-  [
-    { part: 'fggkjhk', at: [-143.7, -63.4, 0.588, 0.587], on: 0 },
-    { part: 'Bitmap8', at: [138, -63.9, 0.588, 0.588], on: 1 },
-  ],
-);
-
 /** The alarm clock: at three, ringing, and a while later. */
 const hand = (sx: number, sy: number, turn: number, on: number | undefined): Layer => ({
   part: '_426',

@@ -64,7 +64,7 @@ export const rules: Rules = {
       waitsToo: 'friend',
       tap: { on: 'zulihit', hand: 12, lifts: 'Dbaby', to: { zuli: 'blank' } },
       drop: {
-        on: 'zuli1',
+        on: ['zuli1', 'door'],
         hand: 18,
         baby: 'zuli1',
         show: ['zuli1'],
@@ -76,7 +76,7 @@ export const rules: Rules = {
       friend: 'h_bimsy',
       tap: { on: 'fhit', hand: 13, lifts: 'Dgirl', to: { friend: 'blank' } },
       drop: {
-        on: 'friend1',
+        on: ['friend1', 'door'],
         hand: 11,
         friend: 'friend1',
         show: ['friend1'],
@@ -90,7 +90,7 @@ export const rules: Rules = {
         on: 'door',
         hand: 7,
         show: ['flour'],
-        to: { zuli1: 'normal', door: 1 },
+        to: { zuli1: 'normal', swingingDoor: 1 },
         play: ['doorOpenSND'],
         move: { bubbleH: [530, 200, -1] },
         ask: { baby: 'h_spoon' },

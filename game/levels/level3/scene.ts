@@ -35,6 +35,7 @@ export const Level3 = clip({
     { name: 'friend1', part: 'Mc_friendstep3copy', at: [347.9, 242.8, 0.804, 0.804, 0, -0.3, 179.7] },
     { name: 'zuli1', part: 'Mc_Babystanding34step2copy', at: [464.1, 253.1, 0.536, 0.536, 0, 0, 0, 0.1] },
     { name: 'flour', part: 'Symbol110', at: [435.2, 87.8, 0.867, 0.867, 0, 0, 0, 0.1, 0.1] },
+    { name: 'swingingDoor', part: 'swingingDoor', at: [357.9, 68.5, 0.851, 0.851] },
 
     // Behind the table
     { name: 'friend', part: 'Mc_friendstep3', at: [389.2, 302.7, 0.877, 0.877, 0, -7.5, 172.5] },

@@ -6,6 +6,7 @@ import { type Course, once } from '../../../craft/symbol';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { stained } from '../../../rigs/baby/quarter/stained';
+import { twice } from '../twice';
 
 /** She looks up, and her eyes sink with the lids. */
 export const Eyebkink001up = eye(left, {
@@ -21,8 +22,12 @@ const withSpoon = {
   ...stained,
   leftArm: { ...stained.leftArm, still: 6 },
   leftHand: { ...stained.leftHand, still: 26, at: [-62.2, 109.4, 1.144, 1.144, 0, 98, -82, -10.2, -10.9] },
+  emptyHand: stained.leftHand,
 } as const;
-const jumps = skeleton(withSpoon, bones);
+const jumps = skeleton(withSpoon, {
+  ...bones,
+  leftHand: { ...bones.leftHand, parts: ['leftHand', 'emptyHand'] },
+});
 
 const ready = reach('left', [-100, 2], 78, 0);
 const crouched = {
@@ -45,60 +50,68 @@ const aloft = {
   rightFoot: 12,
 };
 
+/** The clip has two jumps and plays twice. At first she takes the spoon from the player. */
+const [taken, pass] = [7, 51];
+const leaps = (start: number) =>
+  [
+    [start + 8, crouched, 'out'],
+    [start + 18, aloft, 'in'],
+    [start + 25, ready],
+    [start + 33, crouched, 'out'],
+    [start + 44, aloft, 'in'],
+    [start + pass, ready],
+  ] as const;
+
 /** A box on the shelf tips, as often as the spoon knocks against it. */
 const tips = (x: number, y: number, turn: number): Course => ({
   0: [x, y, 1.536, 1.536],
-  11: { ease: 'out' },
-  18: { y: y - 11, r: turn, ease: 'in' },
-  25: 'rest',
-  37: { ease: 'out' },
-  42: { y: y - 11, r: turn, ease: 'in' },
-  49: 'rest',
+  ...twice(pass, {
+    11: { ease: 'out' },
+    18: { y: y - 11, r: turn, ease: 'in' },
+    25: 'rest',
+    37: { ease: 'out' },
+    42: { y: y - 11, r: turn, ease: 'in' },
+    49: 'rest',
+  }),
 });
-const onShelf = [0, 51] as const;
+const onShelf = [0, 2 * pass] as const;
 
 /** She shuts her eyes as she pushes off. */
-const eyes = {
-  0: once(0),
-  8: once(7),
-  25: once(0),
-  33: once(7),
-  51: 'free',
-} as const;
+const eyes = { ...twice(pass, { 0: once(0), 8: once(7), 25: once(0), 33: once(7) }), [2 * pass]: 'free' } as const;
 
 export const bodyBaby34jumping = jumps({
-  bounds: [-178.1, -295.9, 303.2, 541.3],
+  frames: pass + 2,
+  from: 2 * pass + 1,
+  bounds: [-143.3, -295.9, 268.5, 541.3],
   order: [
     ...['board', 'cookies', 'flour'],
     ...['leftThigh', 'leftShin', 'leftFoot', 'rightThigh', 'rightShin', 'rightFoot'],
-    ...['leftArm', 'leftForearm', 'leftHand', 'body', 'dress', 'rightArm', 'rightForearm', 'rightHand'],
-    ...['face', 'mouth', 'hair', 'leftEye', 'rightEye'],
+    ...['leftArm', 'leftForearm', 'leftHand', 'emptyHand', 'body', 'dress', 'rightArm', 'rightForearm', 'rightHand'],
+    ...['face', 'mouth', 'hair', 'leftEye', 'rightEye', 'given'],
   ],
   change: {
     board: { part: '_388', at: [-116, -220, 0.511, 0.511], on: onShelf },
     cookies: { part: 'cookiebox', at: tips(-30.7, -254.7, 7.2), on: onShelf },
     flour: { part: 'flourbox', at: tips(-71.5, -252.9, 9.7), on: onShelf },
-    mouth: { still: { 0: 0, 8: 1, 25: 0, 33: 1, 51: 0 } },
+    given: {
+      part: '_384',
+      at: { 0: [-34, 44, 0.6, 0.6, 0, 0, 0, 56.5, 167], [taken]: { x: -125, y: -62, sx: 0.56, sy: 0.56, r: 153 } },
+      on: [0, taken - 1],
+    },
+    leftHand: { on: [taken, 2 * pass + 2] },
+    emptyHand: { on: [0, taken - 1] },
+    mouth: { still: twice(pass, { 0: 0, 8: 1, 25: 0, 33: 1, 50: 0 }) },
     leftEye: { part: 'Eyebkink001up', play: eyes },
     rightEye: { part: 'Eyeblink002up', play: eyes },
   },
-  beats: [
-    [0, ready],
-    [8, crouched, 'out'],
-    [18, aloft, 'in'],
-    [25, ready],
-    [33, crouched, 'out'],
-    [44, aloft, 'in'],
-    [51, ready],
-    [52, ready],
-  ],
+  beats: [[0, {}], ...leaps(0), ...leaps(pass), [2 * pass + 1, ready], [2 * pass + 2, ready]],
   scripts: {
-    ...passes('jumpCount', 2, 51, ({ self }) => self.play()),
+    ...passes('jumpCount', 2, pass, ({ self }) => self.play()),
     8: ({ game }) => game.startSound('jumpSND', true),
     25: ({ game }) => game.endSound('jumpSND'),
     33: ({ game }) => game.startSound('jumpSND', true),
     50: ({ game }) => game.endSound('jumpSND'),
-    52: ({ self, game }) => {
+    [pass + 1]: ({ self, game }) => {
       self.stop();
       show(game, 'flour');
       game.currentStep?.part('flour').gotoAndStop(1);

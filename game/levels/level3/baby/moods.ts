@@ -3,7 +3,7 @@ import { skeleton } from '../../../craft/bones';
 import { type Difference, pose, type Rig, together } from '../../../craft/rig';
 import { type Key, once } from '../../../craft/symbol';
 import { ahead, aside, eachEye } from '../../../rigs/baby/looks';
-import { bones } from '../../../rigs/baby/quarter/joints';
+import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { calm, idle, sobbing, tense } from '../../../rigs/baby/quarter/poses';
 import { standing } from '../../../rigs/baby/quarter/rest';
 import { stained } from '../../../rigs/baby/quarter/stained';
@@ -25,7 +25,7 @@ export const bodyBaby34normalcopy2 = pose(stained, {
   beat: [11, 23],
 });
 
-const white = { ...stained, flour: { part: 'flour11', at: [-10.7, -58] } } satisfies Rig;
+const white = { ...stained, flour: { part: 'flourOnZuli', at: [-10.7, -58] } } satisfies Rig;
 
 /** The flour goes wherever her face does. */
 const headWithFlour = together(white, ['face', 'flour']);
@@ -43,14 +43,14 @@ export const bodyBaby34normalflour = floury(calm, [11, 23]);
 export const bodyBaby34tense_flour = floury(tense, [12, 24]);
 export const bodyBaby34sobingflour = floury(sobbing, [9, 19]);
 
-/** It comes down on her: she squeezes her eyes shut and throws up her hands. */
+/** It comes down on her: she loses her spoon, squeezes her eyes shut and throws up her hands. */
 const flinches = skeleton(white, { ...bones, flour: { joint: [-10.7, -58], parts: ['flour'], on: 'head' } });
 const eyes = { 0: { still: 0 }, 6: once(0), 14: { still: 9 }, 22: { still: 5 }, 24: { still: 0 } };
 export const bodyBaby34normalflourani = flinches({
   bounds: standing,
   change: { mouth: { still: { 0: 0, 8: 6, 20: 0 } }, leftEye: { play: eyes }, rightEye: { play: eyes } },
   beats: [
-    [0, {}],
+    [0, reach('left', [-100, 2], 78)],
     [6, { head: { r: 2, x: -2, y: -4 }, leftArm: { y: -2.5 }, rightArm: { y: -2.5 } }],
     [
       14,

@@ -18,6 +18,16 @@ export const Symbol110 = clip({
   ],
 });
 
+/** Zuli's spoon flies out of the flour and back onto its hook: on which frames, and from where to where. */
+const [flung, hooked] = [6, 17];
+const flight = Object.fromEntries(
+  Array.from({ length: hooked - flung + 1 }, (_, i): [number, Placement] => {
+    const way = i / (hooked - flung);
+    const [x, y] = [-42 - 181.4 * way, 103 - 18.6 * way - 260 * way * (1 - way)];
+    return [flung + i, [x, y, 0.413, 0.413, 178 + 182 * way, -3.6, 176.4, 47.2, 139.2]];
+  }),
+);
+
 /** Both boxes tip over; the flour reaches the children before the boxes follow it behind the table. */
 export const falldown = clip({
   frames: 27,
@@ -65,18 +75,19 @@ export const falldown = clip({
       },
       on: [3, 22],
     },
+    { part: 'spoon11', at: flight, on: [flung, hooked] },
   ],
   scripts: {
     3: ({ game }) => game.startSound('flourSND'),
-    6: ({ game }) => {
-      game.currentStep?.part('spoon').gotoAndStop(0);
+    [flung]: ({ game }) => {
       game.currentBaby?.gotoAndStop('flooranim');
       game.currentGirl?.gotoAndStop('flooranim');
     },
-    23: ({ game }) => game.endSound('flourSND'),
-    26: ({ game }) => {
-      game.currentStep?.part('door').gotoAndStop(0);
-      game.showHintH('h_cloth');
+    [hooked + 1]: ({ game }) => game.currentStep?.part('spoon').gotoAndStop(0),
+    23: ({ game }) => {
+      game.endSound('flourSND');
+      game.currentStep?.part('swingingDoor').gotoAndStop(2);
     },
+    26: ({ game }) => game.showHintH('h_cloth'),
   },
 });
