@@ -4,7 +4,7 @@ import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import type { Point } from '../../../craft/places';
 import { pose } from '../../../craft/rig';
-import { drops, show } from '../../../craft/scene';
+import { drops } from '../../../craft/scene';
 import { once } from '../../../craft/symbol';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { reach } from '../../../rigs/baby/quarter/joints';
@@ -109,7 +109,9 @@ export const bodyBaby34grabsauce = tugs({
   scripts: {
     ...passes('grabCount', 2, 34, ({ self }) => self.play()),
     53: ({ game }) => game.startSound('sauceSND'),
-    56: ({ game }) => show(game, 'saucepatch'),
+    // Some of it drips onto the table.
+    54: ({ game }) =>
+      drops(game, 'saucepatch', { from: { x: 548, y: 296, scaleX: 0.2, scaleY: 0.3 }, over: 294, up: 33, down: 170 }),
     70: ({ self, game }) => {
       self.stop();
       game.endSound('sauceSND');
