@@ -21,10 +21,7 @@ const watched = new Set(Object.values(parts).flatMap(({ symbols }) => symbols));
 
 /** Seen, and still to be mended. */
 const known = [
-  "level 3, burger and Exptensefries: Bimsy's hands", // as she grows sad, with her fry
-  "level 3, Exptenseburger and fries: Zuli's hands", // as she grows sad, with her burger
   "level 6, sleep: Mom's hands", // she turns round to the crib
-  "level 3, flooranim and flooranim: Zuli's hands", // down from the cupboard, half hidden in the flour
 ];
 
 /** From one tick to the next: as far as Zuli's hand when she throws a paper plane. */
