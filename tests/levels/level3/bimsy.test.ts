@@ -87,11 +87,11 @@ test.each([
   ['Expnormalfries', fry],
   ['Exptensefries', fry],
   ['Expsobbingfries', fry],
+  ['fries', '_363'],
   ['juice', '_392'],
-])('%s: the table never hides what she holds', (pose, id) => {
-  const { bimsy, ticks, tick } = kitchen(pose);
-  ticks(7);
-  for (let passed = 7; passed < 97; passed++, tick())
+])('%s: the table never hides what she holds, nor what the player gives her', (pose, id) => {
+  const { bimsy, tick } = kitchen(pose);
+  for (let passed = 0; passed < 97; passed++, tick())
     expect(middle(bimsy, id)[0]?.y, `tick ${passed}`).toBeLessThan(edge);
 });
 

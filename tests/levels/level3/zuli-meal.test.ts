@@ -48,13 +48,13 @@ test('when both have laughed enough, Bimsy wants her juice', () => {
 const middle = (of: Clip, id: string) => seen(of, id, { x: sizes[id][0] / 2, y: sizes[id][1] / 2 });
 
 const tableEdge = 295;
-test.each(['burger', 'Expnormalburger', 'Exptenseburger', 'Expsobbingburger', 'grabsauce'])(
+test.each(['burger', 'Expnormalburger', 'Exptenseburger', 'Expsobbingburger', 'grabsauce', 'drink'])(
   '%s: the table never hides what she holds',
   (pose) => {
     const { zuli, tick } = kitchen(pose);
     for (let passed = 0; passed < 104; passed++) {
       tick();
-      const held = ['_358', '_359', '_363'].flatMap((id) => middle(zuli, id));
+      const held = ['_358', '_359', '_363', '_375'].flatMap((id) => middle(zuli, id));
       expect(held.length).toBeGreaterThan(0);
       for (const { y } of held) expect(y, `tick ${passed}`).toBeLessThan(tableEdge);
     }
