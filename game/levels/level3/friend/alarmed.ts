@@ -1,12 +1,13 @@
 /** The clock has rung, and Zuli has told Bimsy that Mom will be back soon. */
 import { elbows } from '../../../rigs/friend/side/arms';
 import { legs, reach, standing, stands } from '../../../rigs/friend/side/rest';
+import { inside } from '../inside';
 import { stained } from './moods';
 
 /** Her palms on her cheeks. */
 const dismayed = (head: number, breath = 0) => ({
-  ...reach('left', [-42, -24 - breath], 40, 165),
-  ...reach('right', [36, -22 - breath], 40, -165),
+  ...inside(reach('left', [-42, -24 - breath], 40, 165)),
+  ...inside(reach('right', [36, -22 - breath], 40, -165)),
   body: { y: -breath },
   head: { r: head, y: 2 },
 });
