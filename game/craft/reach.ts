@@ -45,6 +45,20 @@ function reach<S extends Side>(bones: Arms, side: S, place: Point, lift: number,
   } as Reached<S>;
 }
 
+/** Her arm as it reaches for something: it comes up before her, where it would else swing round the outside. */
+export function inside<Arm extends object>(arm: Arm): Arm {
+  const [side, round] = 'leftArm' in arm ? ['left', -360] : ['right', 360];
+  const { [`${side}Forearm`]: forearm, [`${side}Hand`]: hand } = arm as unknown as Readonly<
+    Record<string, { r: number }>
+  >;
+  if (forearm.r * round >= 0) return arm;
+  return {
+    ...arm,
+    [`${side}Forearm`]: { ...forearm, r: forearm.r + round },
+    [`${side}Hand`]: { ...hand, r: hand.r - round },
+  };
+}
+
 /**
  * What the bones of an arm do while its wrist goes its own way and the body moves: frame by frame, where it has taken the
  * shoulders and by how much they are turned. The elbow lifts as far as the upper arm is told to turn, or as it must.

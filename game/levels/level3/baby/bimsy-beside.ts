@@ -1,11 +1,12 @@
 /** Bimsy in Zuli's clips, while they tug at the ketchup, and when it is squirted at her. */
+
 import { skeleton } from '../../../craft/bones';
+import { inside } from '../../../craft/reach';
 import type { Placement } from '../../../craft/symbol';
 import { elbows } from '../../../rigs/friend/side/arms';
 import { headOverArm, joints, leftArm, legs, moody, reach, standing } from '../../../rigs/friend/side/rest';
 import { atChin, ketchup, order, withKetchup } from '../friend/fries';
 import { snacks } from '../friend/fry';
-import { inside } from '../inside';
 
 /** Where she stands, as Zuli's clips see it: at her own place at the table. */
 export const beside: Placement = [-289.3, 66.1, 1.531, 1.531, 0, -13.2, 166.8];

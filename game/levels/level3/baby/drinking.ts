@@ -1,14 +1,15 @@
 /** Zuli drinks a glass of water, until Bimsy frightens her: she spits, and the glass flies to the floor. */
+
 import { matrixOf } from '../../../../stage';
 import { skeleton } from '../../../craft/bones';
 import { atPass } from '../../../craft/passes';
+import { inside } from '../../../craft/reach';
 import { show } from '../../../craft/scene';
 import { clip, type Layer, once } from '../../../craft/symbol';
 import { ahead, down, eachEye } from '../../../rigs/baby/looks';
 import { behindHands, bones, raisedForearm, reach } from '../../../rigs/baby/quarter/joints';
 import { standing } from '../../../rigs/baby/quarter/rest';
 import { stained } from '../../../rigs/baby/quarter/stained';
-import { inside } from '../inside';
 
 /** She drinks half of it. Its surface stays level as she lifts the glass to her mouth. */
 export const Symbol55copy = clip({

@@ -1,7 +1,7 @@
 /** The clock has rung, and Zuli has told Bimsy that Mom will be back soon. */
+import { inside } from '../../../craft/reach';
 import { elbows } from '../../../rigs/friend/side/arms';
 import { legs, reach, standing, stands } from '../../../rigs/friend/side/rest';
-import { inside } from '../inside';
 import { stained } from './moods';
 
 /** Her palms on her cheeks. */

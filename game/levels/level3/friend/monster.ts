@@ -1,9 +1,10 @@
 /** Bimsy finds a monster mask under the table, frightens Zuli with it, and is in high spirits. */
+
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
+import { inside } from '../../../craft/reach';
 import { elbows } from '../../../rigs/friend/side/arms';
 import { joints, legs, moody, reach, standing } from '../../../rigs/friend/side/rest';
-import { inside } from '../inside';
 import { stained } from './moods';
 
 /** It covers her face. She holds it by its stick. */
