@@ -1,6 +1,6 @@
 /** Zuli eats chips, one bite a pass, until somebody rings the bell. */
 import { type Beat, skeleton } from '../../../craft/bones';
-import { atPass } from '../../../craft/passes';
+import { atPass, twice } from '../../../craft/passes';
 import type { Course, Key } from '../../../craft/symbol';
 import { bones } from '../../../rigs/baby/front/joints';
 import { standing } from '../../../rigs/baby/front/rest';
@@ -13,17 +13,12 @@ const pass = 104;
 const rings = 2 * pass;
 const end = rings + 24;
 
-const inBoth = <Of>(keys: Readonly<Record<number, Of>>): Record<number, Of> =>
-  Object.fromEntries(
-    [0, pass].flatMap((start) => Object.entries(keys).map(([frame, key]) => [Number(frame) + start, key])),
-  );
-
 /** Where the packet is when the player lets go of it. */
 const dropped = { x: 0, y: 66, r: 0 };
 
 /** She tips it towards the hand that reaches in. */
 const packet: Course = {
-  ...inBoth<Key>({
+  ...twice<Key>(pass, {
     0: { x: 0, y: 94, r: 0, sx: 0.95, sy: 0.95, ease: 'inOut' },
     9: { x: 7, y: 99, r: -24, sx: 0.95, sy: 0.95, ease: 'inOut' },
     19: { x: 5, y: 97, r: -18, ease: 'inOut' },
@@ -37,7 +32,7 @@ const packet: Course = {
   0: { ...dropped, sx: 1.25, sy: 1.25, ease: 'in' },
 };
 const left: Course = {
-  ...inBoth<Key>({
+  ...twice<Key>(pass, {
     0: { ...grips.left, ease: 'inOut' },
     9: { x: -50, y: -36, r: -12, ease: 'inOut' },
     13: { x: -36, y: -50, r: -12, ease: 'in' },
@@ -52,7 +47,7 @@ const left: Course = {
   0: { ...hanging('left', dropped), ease: 'inOut' },
 };
 const right: Course = {
-  ...inBoth<Key>({
+  ...twice<Key>(pass, {
     0: { ...grips.right, ease: 'inOut' },
     9: { x: 42, y: 8, r: 60, ease: 'inOut' },
     22: { x: 42, y: 8, r: 60, ease: 'inOut' },
@@ -81,7 +76,7 @@ const eats = skeleton(eater, {
   head: { ...bones.head, parts: [...bones.head.parts, 'eyesAtDoor'] },
 });
 
-const hand = { still: inBoth({ 0: 0, 10: 4, 19: 12, 42: 4, 57: 0 }) };
+const hand = { still: twice(pass, { 0: 0, 10: 4, 19: 12, 42: 4, 57: 0 }) };
 
 const biting = { head: { r: -6, x: -3, y: 9 } };
 const bite = (start: number): Beat<'head'>[] => [
@@ -133,7 +128,7 @@ export const bodyBabychips = eats({
     eyesAtDoor: { on: [rings + 9, end], play: { [rings + 9]: { synched: 9 }, [end - 2]: { synched: 7 } } },
     mouth: {
       still: {
-        ...inBoth({
+        ...twice(pass, {
           // Her jaw shuts on each crunch of `eatSound`.
           ...{ 0: 1, 35: 9, 42: 1, 47: 3, 52: 1, 57: 3, 62: 1 },
           ...{ 67: 3, 72: 1, 77: 3, 82: 1, 87: 3, 92: 1 },

@@ -1,12 +1,13 @@
 /** Zuli eats her burger. The table hides her up to her chest, so she holds it at her chin, also while she waits. */
+
 import { skeleton } from '../../../craft/bones';
+import { twice } from '../../../craft/passes';
 import { clip, once, type Placement } from '../../../craft/symbol';
 import { ahead, eachEye } from '../../../rigs/baby/looks';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { behindHands, bones, raisedForearm, reach } from '../../../rigs/baby/quarter/joints';
 import { sobbing, tense } from '../../../rigs/baby/quarter/poses';
 import { rest, standing } from '../../../rigs/baby/quarter/rest';
-import { twice } from '../twice';
 
 /** Her hands from the sides that show when she holds something up. The burger lies in the one at the viewer's right. */
 export const withBurger = {

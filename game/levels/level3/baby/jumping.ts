@@ -1,12 +1,11 @@
 /** Zuli jumps with a spoon for what stands in the cupboard, until all of it comes down. */
 import { skeleton } from '../../../craft/bones';
-import { passes } from '../../../craft/passes';
+import { passes, twice } from '../../../craft/passes';
 import { show } from '../../../craft/scene';
 import { type Course, once } from '../../../craft/symbol';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { stained } from '../../../rigs/baby/quarter/stained';
-import { twice } from '../twice';
 
 /** She looks up, and her eyes sink with the lids. */
 export const Eyebkink001up = eye(left, {

@@ -1,10 +1,9 @@
 /** Bimsy has a fry, and then ketchup to go with it. The table hides her up to her chest, so she holds both up. */
 
-import { atPass } from '../../../craft/passes';
+import { atPass, twice } from '../../../craft/passes';
 import { inside } from '../../../craft/reach';
 import { elbows } from '../../../rigs/friend/side/arms';
 import { leftArm, legs, reach, standing } from '../../../rigs/friend/side/rest';
-import { twice } from '../twice';
 import { snacks } from './fry';
 
 export const order = [
