@@ -20,12 +20,12 @@ function zuli(baby: 'zuli' | 'radiozuli', pose: string) {
 
 test.each([
   { place: 'zuli', pose: 'offerchips', ticks: 21, next: 'takechips', bimsys: 'blank' },
-  { place: 'zuli', pose: 'takechips', ticks: 73, next: 'normal', bimsys: 'eatchips' },
+  { place: 'zuli', pose: 'takechips', ticks: 73, next: 'normal', bimsys: 'eatchips', sounds: 'eatSound' },
   { place: 'zuli', pose: 'sayyes', ticks: 24, next: 'normal', bimsys: 'normal', wants: 'h_swing' },
   { place: 'radiozuli', pose: 'removetoys', ticks: 75, next: 'Expnormalbubble', bimsys: 'normal' },
   { place: 'radiozuli', pose: 'pokebubble', ticks: 148, next: 'laugh', bimsys: 'laugh' },
   { place: 'radiozuli', pose: 'laugh', ticks: 60, next: 'normal', bimsys: 'lookatmusic' },
-  { place: 'radiozuli', pose: 'radio', ticks: 44, next: 'normal', bimsys: 'dancing' },
+  { place: 'radiozuli', pose: 'radio', ticks: 44, next: 'normal', bimsys: 'dancing', sounds: 'radioSound' },
   { place: 'radiozuli', pose: 'lookatfriend', ticks: 59, next: 'dancing', bimsys: 'normal' },
 ] as const)('$pose leads to $next after $ticks ticks', ({ place, pose, ticks, next, bimsys, ...then }) => {
   const { game, until, her, bimsy, looping } = zuli(place, pose);
@@ -34,7 +34,7 @@ test.each([
     ...[ticks, next, bimsys],
   ]);
   expect(game.nextActionF).toBe('wants' in then ? then.wants : '');
-  expect([...looping]).toEqual(pose === 'radio' ? ['radioSound'] : []);
+  expect([...looping]).toEqual('sounds' in then ? [then.sounds] : []);
 });
 
 test('two bites after she has got her chips the bell rings, and she wants the door opened', () => {

@@ -23,6 +23,7 @@ export const friendnormalchipseat = stands({
   scripts: {
     22: ({ self, game }) => {
       self.stop();
+      game.endSound('eatSND');
       game.showTalkHint('fundiag', { x: 620, y: 140 });
       game.currentBaby?.gotoAndStop('lookbimsy');
       game.currentGirl?.gotoAndStop('talk');

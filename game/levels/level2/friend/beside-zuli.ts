@@ -61,7 +61,8 @@ export const bimsyTakesChips = eats({
     eatingForearm: { ...leftForearm, on: before },
     eatingHand: { part: 'bimsyHand', on: before, still: { 0: 3, 44: 5 } },
     eyes: { part: 'bimsyLooksAtChips', synched: 0 },
-    mouth: { still: { 0: 0, 35: 3, 44: 0, 52: 1, 62: 0 } },
+    // It shuts on each crunch of `eatSound`.
+    mouth: { still: { 0: 0, 35: 3, 44: 0, 48: 1, 54: 0, 58: 1, 62: 0 } },
   },
   beats: [
     [0, {}],
