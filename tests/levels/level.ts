@@ -4,7 +4,7 @@ import { expect } from 'vitest';
 import { createGame } from '../../game/controller';
 import type { Clip, Game } from '../../game/game';
 import { type Host, silentHost } from '../../game/host';
-import { boundsOf, Clip as StageClip, toLocal, toStage } from '../../stage';
+import { boundsOf, draws, Clip as StageClip, toStage } from '../../stage';
 import { Picture } from '../../stage/drawing';
 import { flat } from '../../tools/atelier';
 import { blame, traced } from '../../tools/traced';
@@ -69,13 +69,6 @@ function faceOf(figure: Container): StageClip[] {
   return shown(figure).flatMap((clip) => (isFace(clip) ? [clip] : faceOf(clip)));
 }
 
-/** The pointing glove as rounds: its finger and its fist. */
-const glove = [
-  [4, 1, 8],
-  [15, 10, 9],
-  [26, 40, 24],
-];
-
 /** The things and people of a scene as they lie from back to front, without the signs for the player. */
 export function inTheRoom(scene: Clip): Clip[] {
   const signs = new Set(['hand', 'diagBox', 'bubbleH', 'bubbleF', 'bubbleM'].map((name) => scene.find(name)));
@@ -84,22 +77,18 @@ export function inTheRoom(scene: Clip): Clip[] {
   );
 }
 
-/** Eyes and mouths in the room that lie under a pointing hand. What is carried moves on. */
+/** Eyes and mouths in the room that lie under the pointing hand or its rays. What is carried moves on. */
 export function hiddenFaces({ currentStep: scene, dragObject }: Game): string[] {
-  if (!scene) return [];
-  const people = inTheRoom(scene).filter((part) => part !== dragObject);
-  const gloves = shown(scene.part('hand')).flatMap(shown);
-  return people.flatMap(faceOf).flatMap((face) => {
+  const hand = scene?.part('hand');
+  if (!scene || !hand?.currentFrame) return [];
+  const faces = inTheRoom(scene).flatMap((part) => (part === dragObject ? [] : faceOf(part)));
+  const isHidden = (face: StageClip) => {
     const [x, y, width, height] = boundsOf(face) ?? [0, 0, 0, 0];
     // Both eyes may be one clip.
-    const points = [0.2, 0.5, 0.8].map((way) => toStage(face, { x: x + way * width, y: y + height / 2 }));
-    const isHidden = (point: PointData) =>
-      gloves.some((clip) => {
-        const at = toLocal(clip, point);
-        return glove.some(([x, y, radius]) => Math.hypot(at.x - x, at.y - y) < radius);
-      });
-    return points.some(isHidden) ? [face.symbolName] : [];
-  });
+    const spots = [0.2, 0.5, 0.8].flatMap((u) => [0.2, 0.5, 0.8].map((v) => ({ x: x + u * width, y: y + v * height })));
+    return spots.some((spot) => draws(hand, toStage(face, spot)));
+  };
+  return faces.filter(isHidden).map(({ symbolName }) => symbolName);
 }
 
 interface Limbs {

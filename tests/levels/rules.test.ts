@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest';
 import { levels } from '../../game/controller/all-levels';
 import type { Clip } from '../../game/game';
 import type { Change, Rules, Step } from '../../game/levels/rules';
-import { enterLevel, hiddenFaces } from './level';
+import { enterLevel } from './level';
 
 /** Names, labels and frames in the table that the scene doesn't have. */
 function mistakesIn(rules: Rules, scene: Clip): string[] {
@@ -60,7 +60,6 @@ describe.each(numbered)('level $level', ({ rules, level }) => {
     for (let ticks = 0; ticks < 20_000 && !isWon(); ticks++) {
       tick();
       const { taps, drops, rubs, fingertips } = game.look();
-      if (fingertips.length) expect(hiddenFaces(game), 'the hand hides a face').toEqual([]);
       // Where two hands point at two things, one of them is touched.
       for (const { x, y } of fingertips.slice(-1)) {
         const before = seen();

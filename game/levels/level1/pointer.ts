@@ -16,12 +16,12 @@ export const Step1hand = pointsAt([
   [656, 316, 6.5, 'flipped'], // the storybook in it
   [714, 267, -17.1, 'flipped'], // the spectacles' place on the table
   [232, 452, 172], // the first sheet of paper
-  [180, 300, -20, 'flipped'], // the rim of the spectacles on Zuli's nose
+  [171, 306, -20, 'flipped'], // the rim of the spectacles on Zuli's nose
   [246, 199, 180], // Zuli's feet at the wall
   [253, 244, 111.9], // the crayons
   [398, 270, 172], // Zuli's feet on the floor
   [455, 284, 133.6], // the plane on the floor
   [545, 171, 168], // the phone
-  [200, 452, 172], // the second sheet of paper
+  [198, 458, -20, 'flipped'], // the second sheet of paper
   [392, 186, -25, 'flipped'], // Zuli on the floor, who is given something
 ]);

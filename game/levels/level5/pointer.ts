@@ -7,7 +7,7 @@ export const Step5hand = pointsAt([
   [861, 47, 171.5], // away, right of the stage
   [577, 280, 205], // Zuli at the table
   [405, 235, 146.3], // her place by the window
-  [705, 148, 215], // the sign that leads on
+  [727, 150, 215], // the sign that leads on
   [690, 421, 225], // the glass on the floor
   [404, 413, 250], // the ketchup
   [452, 433, 145], // the cloth

@@ -1,4 +1,7 @@
-/** Everybody is watched through every level: nobody leaps, vanishes or is there twice, unless the player moves them. */
+/**
+ * Everybody is watched through every level: nobody leaps, vanishes or is there twice, unless the player moves them, and
+ * the pointing hand hides nobody's face.
+ */
 import type { Container, PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { levels } from '../../game/controller/all-levels';
@@ -6,7 +9,7 @@ import type { Clip } from '../../game/game';
 import { draws, Clip as StageClip, ticksPerSecond, toStage } from '../../stage';
 import { playOn } from '../../tools/child';
 import { newGame } from '../../tools/player';
-import { inTheRoom, nearest } from './level';
+import { hiddenFaces, inTheRoom, nearest } from './level';
 
 /** Drawn from the front and from the side. */
 const parts = {
@@ -22,6 +25,9 @@ const watched = new Set(Object.values(parts).flatMap(({ symbols }) => symbols));
 /** Seen, and still to be mended. */
 const known = [
   "level 6, sleep: Mom's hands", // she turns round to the crib
+  // Rays over eyes or mouth
+  ...['level 2, hand 19', 'level 3, hand 12', 'level 3, hand 13', 'level 3, hand 16', 'level 3, hand 17'],
+  'level 4, hand 14',
 ];
 
 /** From one tick to the next: as far as Zuli's hand when she throws a paper plane. */
@@ -84,7 +90,7 @@ test.each(plays)('level $level, with $who', ({ level, pause }) => {
   const poses: string[] = [];
   const faults = new Map<string, string>();
   const note = (at: number, fault: string) => {
-    const what = `level ${level}, ${poses[at]}: ${fault}`;
+    const what = `level ${level}, ${fault}`;
     const [from, to] = [at - 3, at + 3].map((tick) => (tick / ticksPerSecond).toFixed(2));
     const film = `npm run film -- --level ${level} --pause ${pause} --from ${from} --to ${to} --every 1`;
     if (!faults.has(what) && !known.some((start) => what.startsWith(start))) faults.set(what, `${what}. See ${film}`);
@@ -101,17 +107,22 @@ test.each(plays)('level $level, with $who', ({ level, pause }) => {
     for (const { name, symbols, count, steps } of tracks) {
       const isOne = ({ symbol }: Sight) => symbols.includes(symbol);
       const [last, places] = [before?.filter(isOne), sights.filter(isOne)];
-      if (![0, count, last?.length].includes(places.length)) note(now, `${places.length} of ${name}`);
+      if (![0, count, last?.length].includes(places.length)) note(now, `${poses[now]}: ${places.length} of ${name}`);
       const step = stepBetween(scene, last ?? places, places);
       // Whoever is touched answers at once, but doesn't vanish.
       steps.push(isTouched && Number.isFinite(step.way) ? { ...step, way: 0 } : step);
     }
+    // The hand taps in twenty ticks.
+    if (now % 3 === 0)
+      for (const face of hiddenFaces(game)) note(now, `hand ${scene.part('hand').currentFrame}: over ${face}`);
     before = sights;
     isTouched = playOn(game, now, pause);
   }
   for (const { name, steps } of tracks)
-    for (const [at, { way, isSeen }] of steps.entries())
+    for (const [at, { way, isSeen }] of steps.entries()) {
+      const how = Number.isFinite(way) ? `a leap by ${Math.round(way)}` : 'from or to nowhere';
       if (isSeen && isLeap(steps[at - 1]?.way ?? 0, way, steps[at + 1]?.way ?? 0))
-        note(at, `${name}, ${Number.isFinite(way) ? `a leap by ${Math.round(way)}` : 'from or to nowhere'}`);
+        note(at, `${poses[at]}: ${name}, ${how}`);
+    }
   expect([...faults.values()]).toEqual([]);
 });
