@@ -1,18 +1,21 @@
 /**
  * Prints the library as JSON, to compare changes: `npm run symbols [-- NAME…]`
- * `npm run symbols -- --check [NAME… | FILE…]` says instead what is wrong with them.
+ * `npm run symbols -- --check [NAME… | FILE…]` says instead what is wrong with them, and with the rules of levels.
  */
 import fs from 'node:fs';
+import path from 'node:path';
+import { levels } from '../game/controller/all-levels';
 import { library } from '../game/library';
 import { boundsOf } from '../stage';
 import { timelineOf } from '../stage/course';
 import { show } from './atelier';
 import { examine, hintFor, unshown } from './faults';
 import { homeOf, located } from './homes';
+import { examineRules } from './rule-faults';
 
 const args = process.argv.slice(2);
 const wanted = args.filter((arg) => !arg.startsWith('--'));
-const asked = wanted.flatMap((arg) => (fs.existsSync(arg) ? exportsOf(arg) : [known(arg)]));
+const asked = wanted.flatMap((arg) => (fs.existsSync(arg) ? filesIn(arg).flatMap(exportsOf) : [known(arg)]));
 // What a waiting clip repeats is a symbol of its own.
 const names = wanted.length
   ? asked.flatMap((name) => [name, `${name} loop`]).filter((name) => library[name])
@@ -27,12 +30,20 @@ function known(name: string): string {
 }
 
 function check() {
-  const findings = names.map((name) => ({ name, faults: examine(name) }));
-  for (const { name, faults } of findings) for (const fault of faults) console.log(located(`${name}: ${fault}`));
+  const rules = levels
+    .map((_, i) => ({ level: i + 1, file: `game/levels/level${i + 1}/rules.ts` }))
+    .filter(({ file }) => !wanted.length || wanted.flatMap(filesIn).includes(path.resolve(file)));
+  const findings = [
+    ...names.map((name) => ({ place: name, faults: examine(name) })),
+    ...rules.map(({ level, file }) => ({ place: file, faults: examineRules(level) })),
+  ];
+  for (const { place, faults } of findings) for (const fault of faults) console.log(located(`${place}: ${fault}`));
   if (!wanted.length) console.log(`pictures that nothing shows: ${unshown().join(' ') || 'none'}`);
   const faulty = findings.filter(({ faults }) => faults.length).length;
-  console.log(names.length ? `${names.length} symbols, ${faulty} with faults` : 'There is nothing to check.');
-  if (faulty || !names.length) process.exitCode = 1;
+  const counts = { symbols: names.length, 'tables of rules': rules.length };
+  const checked = Object.entries(counts).flatMap(([what, count]) => (count ? `${count} ${what}` : []));
+  console.log(checked.length ? `${checked.join(' and ')}, ${faulty} with faults` : 'There is nothing to check.');
+  if (faulty || !findings.length) process.exitCode = 1;
 }
 
 function outline(name: string) {
@@ -58,12 +69,15 @@ function outline(name: string) {
   };
 }
 
+function filesIn(place: string): string[] {
+  if (!fs.existsSync(place)) return [];
+  const files = fs.statSync(place).isDirectory()
+    ? fs.readdirSync(place, { recursive: true, encoding: 'utf8' }).map((name) => path.resolve(place, name))
+    : [path.resolve(place)];
+  return files.filter((name) => name.endsWith('.ts'));
+}
+
 function exportsOf(file: string): string[] {
-  const files = fs.statSync(file).isDirectory()
-    ? fs.readdirSync(file, { recursive: true, encoding: 'utf8' }).map((name) => `${file}/${name}`)
-    : [file];
-  return files
-    .filter((name) => name.endsWith('.ts'))
-    .flatMap((name) => [...fs.readFileSync(name, 'utf8').matchAll(/^export const (\w+|\[.+?\])/gm)])
-    .flatMap(([, names]) => names.match(/\w+/g) ?? []);
+  const exported = fs.readFileSync(file, 'utf8').matchAll(/^export const (\w+|\[.+?\])/gm);
+  return [...exported].flatMap(([, names]) => names.match(/\w+/g) ?? []);
 }
