@@ -50,6 +50,8 @@ function layerFaults(symbol: GameSymbol, layer: number): Fault[] {
     const picks = plays.flatMap(({ play }) => (typeof play === 'object' && 'still' in play ? play.still : []));
     const empty = picks.find((pick) => !drawn.includes(pick));
     if (empty !== undefined) faults.push(`picks frame ${empty}, which draws nothing. There are ${drawn.join(', ')}`);
+    if (library[`${part} loop`] && plays.some(({ play }) => play !== 'free'))
+      faults.push(`picks a frame in vain: '${part} loop' moves on each. Leave the pick out, or show that loop alone`);
   } else if ((still ?? synched ?? play) !== undefined && part && Object.hasOwn(sizes, part))
     faults.push('a picture has no frames');
   if (inside && !symbol.layers.some((layer) => layer.mask === inside)) faults.push(`no outline '${inside}' to clip it`);

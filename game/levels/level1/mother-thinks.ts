@@ -31,6 +31,6 @@ export const Hint = clip({
   bounds: [-40.7, -90.3, 88, 99.3],
   layers: [
     { mask: 'half', shape: { path: 'M-60-110H60V9H-60Z' } },
-    { part: 'momholdzuli', still: 0, at: [3.6, 0, 0.29, 0.29], inside: 'half' },
+    { part: 'momholdzuli', at: [3.6, 0, 0.29, 0.29], inside: 'half' },
   ],
 });

@@ -28,7 +28,7 @@ export const hint01thinkingzulis01a = thoughts({
     // She wants to be helped up, then to stand on her feet, and at the wall to be picked up.
     inCloud({ part: 'bodyBabysleepsayhurry', still: 50, at: [3, -18, 0.54, 0.54, 0, 0, 180], on: 2 }),
     inCloud({ part: 'bodyBabynormalcopy4', at: [0, -24, 0.27, 0.27, 0, 0, 180], on: 3 }),
-    inCloud({ part: 'bodyBaby34normal', still: 0, at: [0, 0, 0.36, 0.36, 0, 0, 180], on: 4 }),
+    inCloud({ part: 'bodyBaby34normal', at: [0, 0, 0.36, 0.36, 0, 0, 180], on: 4 }),
     // Her crib as it stands in the room, leaning to one side, and the way it rocks.
     inCloud({ part: 'emptyCrib', at: [-3, -10, 0.46, 0.46, 0, 8, 188, 216, 378], on: 5 }),
     { part: 'Bitmap2', at: [-67, -114, 0.67, 0.67], on: 5 },
