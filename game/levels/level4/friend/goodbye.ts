@@ -29,7 +29,7 @@ const byes = [23, 31, 39, 47];
 const ducked = { body: { r: -1.5 }, head: { r: -6.7, y: 2 }, ...reach('left', [-66, 22], 0, 60) };
 const waves = (out: number) => ({
   head: 8.2,
-  ...reach('left', [-69 - 8 * out, -46 + 5 * out], 75, 168 - 20 * out),
+  ...reach('left', [-73 - 9 * out, -62 + 6 * out], 82, 168 - 20 * out),
   rightArm: -6,
 });
 
