@@ -36,6 +36,6 @@ export const starwin = clip({
 
 /** A radio that plays, by the look of it: what can be heard is the title's own tune. */
 export const system01copy2 = clip({
-  bounds: [-62, -57, 109.3, 101.4],
+  bounds: [-37.2, -110.1, 84.5, 154.4],
   layers: [{ part: '_211', at: [-30.4, 6, 0.559, 0.559] }, { part: 'Symbol80_1' }],
 });

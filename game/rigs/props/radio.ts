@@ -15,12 +15,16 @@ export const system01 = clip({
   scripts: { 0: fallSilent('radioSND') },
 });
 
+/** By how many degrees the notes fly steeper than they are drawn. */
+const steep = 44;
+
 export const Symbol80_1 = clip({
-  bounds: [-62, -57, 98.9, 101.4],
+  bounds: [-37.2, -110.1, 73.9, 154.4],
   layers: [
     { part: '__fzsfsd', at: [-37.2, -42.1, 0.404, 0.404] },
     { part: 'Symbol81', at: [6.2, 1.2] },
-    { part: 'music', at: [18.4, 0.7, 0.681, 0.681, 0, 32.2, -147.8] },
+    // Up past whoever stands beside it
+    { part: 'music', at: [14, -8, 0.681, 0.681, 0, 32.2 + steep, steep - 147.8] },
   ],
 });
 
@@ -71,7 +75,7 @@ const lower: Track = [
 const ride = 53;
 const fading = 5;
 
-/** A note that has come so many ticks of its way when the clip starts. */
+/** A note that has come so many ticks of its way when the clip starts. It grows as it comes out. */
 const note = (part: string, track: Track, ahead: number): Layer => ({
   part,
   at: Object.fromEntries(Array.from({ length: ride }, (_, tick) => [tick, along(track, (tick + ahead) % ride)])),
@@ -83,12 +87,14 @@ function along(track: Track, tick: number): Course[number] {
   const next = track.findIndex(([reached], i) => i > 0 && reached >= x - 0.001);
   const [[x0, y0], [x1, y1]] = [track[next - 1], track[next]];
   const wave = (1 - Math.cos((Math.PI * (x - x0)) / (x1 - x0))) / 2;
-  return { x, y: y0 + (y1 - y0) * wave, alpha: Math.min(1, (ride - 1 - tick) / fading) };
+  const size = 1 + 1.5 * Math.min(1, tick / 12);
+  const alpha = Math.min(1, (ride - 1 - tick) / fading);
+  return { x, y: y0 + (y1 - y0) * wave, sx: size, sy: size, r: steep, alpha };
 }
 
 export const music = clip({
   frames: ride,
-  bounds: [-6.6, -16.9, 147.4, 29],
+  bounds: [-5.6, -26.5, 157.2, 48.8],
   layers: [
     note('s1', lower, 0),
     note('s1', lower, 30),
