@@ -28,7 +28,7 @@ export const bodyBabyofferchocolate = sideBySide({
     change: {
       eyes: { part: 'bimsyeyetensecopy' },
       lips: { still: 2 },
-      leftHand: { still: { 0: 2, 6: 5, 8: 4 } },
+      leftHand: { still: { 0: 2, 6: 4 } },
       pocket: { ...pocket, on: [0, 7] },
     },
     beats: [
