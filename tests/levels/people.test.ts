@@ -26,8 +26,7 @@ const watched = new Set(Object.values(parts).flatMap(({ symbols }) => symbols));
 const known = [
   "level 6, sleep: Mom's hands", // she turns round to the crib
   // Rays over eyes or mouth
-  ...['level 2, hand 19', 'level 3, hand 12', 'level 3, hand 13', 'level 3, hand 16', 'level 3, hand 17'],
-  'level 4, hand 14',
+  ...['level 3, hand 12', 'level 3, hand 13', 'level 3, hand 16', 'level 3, hand 17'],
 ];
 
 /** From one tick to the next: as far as Zuli's hand when she throws a paper plane. */

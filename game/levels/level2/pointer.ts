@@ -21,7 +21,7 @@ export const Step2hand = pointsAt([
   [343, 140, -25, 'flipped'], // Zuli's place on the sofa
   [205, 380, 215], // the blanket
   [165, 350, 215], // the sheet
-  [328, 114, -25, 'flipped'], // Zuli on the sofa
+  [327, 126, -25, 'flipped'], // Zuli on the sofa
   [433, 118, 215], // Bimsy on the sofa
   [317, 192, -25, 'flipped'], // the seat of the sofa, which nobody asks for at present
   [450, 190, 215], // Bimsy under the sheet

@@ -20,7 +20,7 @@ export const Step4hand = pointsAt([
   [306, 287, 171.5], // Bimsy by the crib, and her phone
   [160, 120, 171.5], // the front door
   [412, 106, 240], // the sign that leads on
-  [585, 170, 215], // Bimsy at the bathroom
+  [590, 182, 215], // Bimsy at the bathroom
   [741, 386, 215], // the dustbin
   [386, 174, 171.5], // the sheet
   [230, 160, -25, 'flipped'], // Zuli at the wall: Bimsy stands before her
