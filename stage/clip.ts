@@ -2,6 +2,7 @@
 import { Container } from 'pixi.js';
 import { type Course, type Timeline, timelineOf } from './course';
 import { Drawing, type Leaf, Lettering, Picture, type Pictures } from './drawing';
+import { flowFrom, type Glide } from './flow';
 import { Masked } from './masked';
 import { Row } from './row';
 import { Slot } from './slot';
@@ -40,6 +41,8 @@ export class Clip<Game = any> extends Container {
   /** The tick in which it was sent to a frame or newly shown; it doesn't advance again in that one. */
   private placedIn = -1;
   private givenName = '';
+  /** On its way out of the last pose it is drawn elsewhere than its numbers say. */
+  private glide: Glide | undefined;
 
   // Worked out and built when the clip is first shown or asked for a part: a scene holds hundreds of clips that wait.
   private workedOut: Timeline | undefined;
@@ -147,13 +150,38 @@ export class Clip<Game = any> extends Container {
     this.placedIn = this.world.now;
     if (this.entered && frame === this.frame) return;
     this.entered = true;
+    const flow = this.symbol.flows && this.visible ? flowFrom(this.figure()) : undefined;
     this.show(frame);
     this.runScript();
     if (this.onDisplay) this.enterParts();
+    flow?.(this.figure());
+  }
+
+  /** What shows of the figure in it, by roles. */
+  private figure(parts = new Map<string, Clip<Game>>()): Map<string, Clip<Game>> {
+    for (const { course, child } of this.slots ?? []) {
+      if (!(child instanceof Clip) || child.culled) continue;
+      if (course.role) parts.set(course.role, child);
+      else child.figure(parts);
+    }
+    return parts;
+  }
+
+  /** Is drawn on its way from elsewhere, tick by tick, or again where it is. */
+  comeFrom(glide: Glide | undefined): void {
+    this.glide = undefined;
+    this._onUpdate();
+    if (glide?.next()) this.glide = glide;
+  }
+
+  override updateLocalTransform(): void {
+    super.updateLocalTransform();
+    if (this.glide) this.localTransform.copyFrom(this.glide.lie);
   }
 
   /** One tick: the clip first, then its parts from the topmost down. */
   tick(): void {
+    if (this.glide) this.comeFrom(this.glide);
     if (this.ownClock) {
       if (!this.entered) this.enter();
       else if (this.playing && this.placedIn !== this.world.now && this.totalFrames > 1) {
@@ -216,6 +244,7 @@ export class Clip<Game = any> extends Container {
 
   /** Back to the first frame, playing; so does everything inside that has its own clock. */
   restart(): void {
+    if (this.glide) this.comeFrom(undefined);
     if (this.ownClock) {
       this.playing = true;
       this.entered = false;

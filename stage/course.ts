@@ -21,6 +21,7 @@ export interface Course {
   shapes?: readonly Shape[];
   words?: Words;
   name?: string;
+  role?: string;
   mask?: string;
   inside?: string;
   rest: Pose;
@@ -43,6 +44,7 @@ export function courseOf(layer: Layer, frames: number): Course {
     shapes: shapesOf(layer),
     words: layer.words,
     name: layer.name,
+    role: layer.role,
     mask: layer.mask,
     inside: layer.inside,
     rest,

@@ -11,7 +11,7 @@ export class Slot<Child extends Container = Container> {
   private key = -1;
 
   constructor(
-    private readonly course: Course,
+    readonly course: Course,
     private make: (() => Child | undefined) | undefined,
   ) {}
 

@@ -95,6 +95,8 @@ export interface Layer {
   words?: Words;
   /** The instance name by which scripts reach it. */
   name?: string;
+  /** What it is of a figure, such as 'leftHand': see `flows`. */
+  role?: string;
   at?: Placement | Course;
   /** It jumps from keyframe to keyframe instead of gliding. */
   jumps?: boolean;
@@ -127,6 +129,8 @@ export interface ClipSymbol<Game = unknown> {
   stops?: number | readonly number[] | true;
   /** A press on any of its parts counts as a press on the whole. */
   whole?: boolean;
+  /** Its frames show a figure in one pose or another: when it is sent to one, her arms flow there from the last. */
+  flows?: boolean;
   /** Frame 0 shows it at rest, 1 under the mouse, 2 pressed. Frame 3 is never seen: the pointer meets what it draws. */
   button?: boolean;
   /** Run whenever their frame is entered, after `stops`. */

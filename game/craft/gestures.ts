@@ -65,7 +65,7 @@ export function comeAndGo(
   }
   const moving = (name: string): Layer => ({ ...busy[name], at: courses[name] ?? busy[name].at });
   return [
-    ...order.map((name) => (hands.includes(name) ? { ...rig[name], on: down } : moving(name))),
+    ...order.map((name) => (hands.includes(name) ? { ...rig[name], role: name, on: down } : moving(name))),
     ...hands.map((name) => ({ ...moving(name), on: [rise + 1, hang - 1] as const })),
   ];
 }

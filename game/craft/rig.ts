@@ -61,7 +61,7 @@ export function pose(rig: Rig, difference: Difference): GameSymbol {
   const lying = names.map((name): Layer => {
     const { turns, ...otherwise } = change[name] ?? {};
     const held = shifted(rig[name]?.at, stance[name]) as Placement;
-    return { ...rig[name], ...otherwise, at: shifted(held, otherwise.at) };
+    return { ...rig[name], ...otherwise, role: name, at: shifted(held, otherwise.at) };
   });
   /** With the place from which each part comes and to which it returns, if that isn't where it lies. */
   const moving = (to: readonly number[] = [], home: Rig = {}) =>

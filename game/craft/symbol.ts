@@ -103,6 +103,7 @@ export function holder({ bounds, poses, at, behind = [], front = [] }: Holder): 
     labels: Object.fromEntries(labels),
     stops: 0,
     whole: true,
+    flows: true,
     layers: [...behind, ...shown, ...front],
   };
 }

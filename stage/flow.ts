@@ -1,0 +1,89 @@
+/** Arms flow from one pose of a figure into the next, so that no hand leaps from her eyes to her side within a tick. */
+import { Matrix } from 'pixi.js';
+import type { Clip } from './clip';
+import { eased } from './ease';
+
+const arms = [
+  { shoulder: 'leftArm', elbow: 'leftForearm', hand: 'leftHand' },
+  { shoulder: 'rightArm', elbow: 'rightForearm', hand: 'rightHand' },
+];
+/** Ticks until they are where the new pose has them. */
+const duration = 6;
+/** A shoulder that is further away has gone elsewhere, or she has turned round: then her arm goes along at once. */
+const nearby = 25;
+/** What she has just taken lies this near to her hand, and comes along in it. */
+const grip = 36;
+
+/** The parts of a figure by their roles. */
+type Figure = ReadonlyMap<string, Clip>;
+
+/** Remembers how a figure is drawn. What it gives sends the arms of her next pose on their way from there. */
+export function flowFrom(figure: Figure): (next: Figure) => void {
+  const last = liesOf(figure);
+  return (next) => {
+    const now = liesOf(next);
+    for (const { shoulder, elbow, hand } of arms) {
+      if (apart(last.get(shoulder), now.get(shoulder)) > nearby) continue;
+      const [from, to] = [last.get(hand), now.get(hand)];
+      for (const [role, part] of next) {
+        const lie = now.get(role) as Matrix;
+        const isTaken = from && to && !last.has(role) && apart(lie, to) < grip;
+        const start = isTaken ? lie.clone().translate(from.tx - to.tx, from.ty - to.ty) : last.get(role);
+        const isArm = role === shoulder || role === elbow;
+        if (start && (isTaken || isArm || role === hand)) part.comeFrom(new Glide(part, start, lie, isArm));
+      }
+    }
+  };
+}
+
+const liesOf = (figure: Figure) => new Map([...figure].map(([role, part]) => [role, lieOf(part)]));
+
+/** How a part is drawn, seen from the joint on which it hangs. */
+function lieOf(part: Clip): Matrix {
+  part.updateLocalTransform();
+  const { a, b, c, d } = part.localTransform;
+  const { x, y } = part.localTransform.apply(part.pivot);
+  return new Matrix(a, b, c, d, x, y);
+}
+
+const apart = (from?: Matrix, to?: Matrix) =>
+  from && to ? Math.hypot(from.tx - to.tx, from.ty - to.ty) : Number.POSITIVE_INFINITY;
+
+/** The way of a part out of the last pose, while the new one already plays. */
+export class Glide {
+  /** Where it is drawn now. */
+  readonly lie = new Matrix();
+  private ticks = 0;
+  private readonly gap: Matrix;
+
+  constructor(
+    private readonly part: Clip,
+    from: Matrix,
+    to: Matrix,
+    private readonly isArm: boolean,
+  ) {
+    // What is mirrored now is so at once, or it would shrink to a line on its way.
+    const side = Math.sign((from.a * from.d - from.b * from.c) * (to.a * to.d - to.b * to.c));
+    const [a, b] = [side * from.a - to.a, side * from.b - to.b];
+    this.gap = new Matrix(a, b, from.c - to.c, from.d - to.d, from.tx - to.tx, from.ty - to.ty);
+  }
+
+  /** Goes on by a tick. Returns whether it is still on its way. */
+  next(): boolean {
+    const { gap, isArm, part } = this;
+    const left = 1 - eased('inOut', ++this.ticks / duration);
+    const { a, b, c, d, tx, ty } = lieOf(part);
+    const across = axis(a, b, left * gap.a, left * gap.b);
+    // Halfway an arm points at the viewer, so that its joints hold. Hands stay as large as they are.
+    const along = isArm ? ([c + left * gap.c, d + left * gap.d] as const) : axis(c, d, left * gap.c, left * gap.d);
+    this.lie.set(...across, ...along, tx + left * gap.tx, ty + left * gap.ty);
+    this.lie.append(new Matrix(1, 0, 0, 1, -part.pivot.x, -part.pivot.y));
+    return this.ticks < duration;
+  }
+}
+
+/** Turned towards another direction, but as long as before. */
+function axis(x: number, y: number, right: number, down: number): readonly [x: number, y: number] {
+  const size = Math.hypot(x, y) / (Math.hypot(x + right, y + down) || 1);
+  return [size * (x + right), size * (y + down)];
+}
