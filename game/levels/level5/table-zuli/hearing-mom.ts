@@ -14,22 +14,41 @@ const [talks, last] = [18, 104];
 /** She nods three times while she talks. */
 const nods = [0, 23, 46].map((frame) => talks + frame);
 
+/** Between the first nod and the last one both hands fly to her cheeks. */
+const [shocked, calmer] = [talks + 32, talks + 52];
+
 /** From clapping, one hand goes to the window and points there. */
 const there = { x: -116, y: 38, r: 89, ease: 'inOut' } as const;
 const pointing: Course = {
   0: { ...wrists.left.clapping, ease: 'inOut' },
   6: { x: -45, y: 62, r: -6, ease: 'inOut' },
-  ...Object.fromEntries([17, ...nods, 87].map((frame) => [frame, there])),
-  ...Object.fromEntries(nods.map((frame) => [frame + 11, { ...there, x: -113, y: 42 }])),
+  17: there,
+  [talks]: there,
+  [talks + 11]: { ...there, x: -113, y: 42 },
+  [talks + 23]: there,
+  [shocked]: { x: -55, y: 18, r: 160 },
+  [shocked + 5]: { x: -52, y: 14, r: 165, ease: 'inOut' },
+  [calmer]: { x: -55, y: 18, r: 160, ease: 'inOut' },
+  [calmer + 10]: there,
+  87: there,
   98: wrists.left.behind,
 };
-const lowered: Course = { 0: { ...wrists.right.clapping, ease: 'inOut' }, 8: wrists.right.behind };
+const lowered: Course = {
+  0: { ...wrists.right.clapping, ease: 'inOut' },
+  8: wrists.right.behind,
+  [talks + 23]: { ...wrists.right.behind, ease: 'inOut' },
+  [shocked]: { x: 58, y: 24, r: -160 },
+  [shocked + 5]: { x: 55, y: 20, r: -165, ease: 'inOut' },
+  [calmer]: { x: 58, y: 24, r: -160, ease: 'inOut' },
+  [calmer + 10]: wrists.right.behind,
+};
 
 export const bodyBabylooksatwindow = moves({
   bounds: standing,
   wrists: { left: pointing, right: lowered },
   change: {
-    leftHand: { still: { 0: 0, 9: 9, 92: 0 } },
+    leftHand: { still: { 0: 0, 9: 9, [talks + 27]: 2, [calmer + 5]: 9, 92: 0 } },
+    rightHand: { still: { 0: 0, [talks + 27]: 2, [calmer + 5]: 0 } },
     mouth: {
       turns: [
         {

@@ -1,5 +1,5 @@
 /** Zuli wipes the stain off the table and claps her hands. */
-import { show } from '../../../craft/scene';
+import { drops, show } from '../../../craft/scene';
 import { once } from '../../../craft/symbol';
 import { goesBack, leansOn, tidying, wrists } from './tidying';
 
@@ -11,6 +11,9 @@ const right = leansOn('right', 53, {
   34: { ...besideGlass, x: 112 },
   45: besideGlass,
 });
+
+/** Done! The cloth flies over the fruit and comes down folded. */
+const tossed = 58;
 
 export const bodyBabycleanthetable = tidying({
   last: 65,
@@ -36,7 +39,7 @@ export const bodyBabycleanthetable = tidying({
       ...goesBack('left', 53),
       65: wrists.left.clapping,
     },
-    still: { 0: 20, 10: 21, 56: 20, 62: 0 },
+    still: { 0: 20, 10: 21, 56: 20, [tossed]: 0 },
     over: [0, 57],
   },
   right: { ...right, wrist: { ...right.wrist, 53: besideGlass, 65: wrists.right.clapping } },
@@ -49,10 +52,13 @@ export const bodyBabycleanthetable = tidying({
   scripts: {
     21: ({ game }) => game.startSound('wallCleanSND', true),
     56: ({ game }) => game.endSound('wallCleanSND'),
+    [tossed]: ({ game }) => {
+      game.currentStep?.part('cloth').gotoAndStop(0);
+      drops(game, 'cloth', { from: { x: 512, y: 298, scaleX: 0.5, scaleY: 0.4 }, over: 288, up: 60, down: 200 });
+    },
     65: ({ self, game }) => {
       self.stop();
       show(game, 'table1');
-      game.currentStep?.part('cloth').gotoAndStop(0);
       game.startSound('clapSND');
       game.currentBaby?.gotoAndStop('clap');
     },

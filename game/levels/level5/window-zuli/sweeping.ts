@@ -1,6 +1,7 @@
 /** Zuli sweeps the floor by the window and laughs. Then a sign leads on. */
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
+import { drops } from '../../../craft/scene';
 import { type Course, clip } from '../../../craft/symbol';
 import { bones } from '../../../rigs/baby/front/joints';
 import { zuliLaughs } from '../../../rigs/baby/front/joy';
@@ -37,21 +38,39 @@ export const bodyBabycleaningflour = sweeps({
   ],
 });
 
-/** Swept! The broom goes down behind the table, and her hands let go of it. */
+/** Her hands on the stick, and at her sides. */
+const holding = { left: left.upright, right: right.upright };
+const hanging = { left: { x: -57, y: 118.1, r: 0 }, right: { x: 55.3, y: 112.9, r: 0 } };
+
+/** How long it takes her to grasp the broom, and to let go of it. */
+const grasp = 8;
+const hands = (from: typeof hanging, to: typeof hanging) => ({
+  left: { 0: { ...from.left, ease: 'inOut' }, [grasp]: to.left } as const,
+  right: { 0: { ...from.right, ease: 'inOut' }, [grasp]: to.right } as const,
+});
+
+export const takesBroom = sweeps({
+  bounds: sweeper,
+  order,
+  wrists: hands(hanging, holding),
+  beats: [
+    [0, { broom: { r: 8, x: 16, y: 8 } }, 'out'],
+    [grasp, {}],
+  ],
+});
+
+/** Swept! The broom goes down behind the table. */
 export const putsBroomDown = clip({
   ...sweeps({
     bounds: sweeper,
     order,
-    wrists: {
-      left: { 0: { ...left.upright, ease: 'inOut' }, 8: { x: -57, y: 118.1, r: 0 } },
-      right: { 0: { ...right.upright, ease: 'inOut' }, 8: { x: 55.3, y: 112.9, r: 0 } },
-    },
+    wrists: hands(holding, hanging),
     beats: [
       [0, {}],
-      [8, { broom: { r: -5.5, y: 227 } }],
+      [grasp, { broom: { r: -5.5, y: 227 } }],
     ],
   }),
-  stops: 8,
+  stops: grasp,
 });
 
 /** When she stands upright for the last time. */
@@ -66,9 +85,10 @@ const steps: Course = {
 };
 export const cleaning = clip({
   frames: 89,
-  bounds: [-133.5, -244.4, 258.5, 493.4],
+  bounds: [-105, -232.9, 261, 489.4],
   layers: [
-    { part: 'bodyBabycleaningflour', synched: 0, at: steps, on: [0, upright - 1] },
+    { part: 'takesBroom', synched: 0, at: steps, on: [0, grasp - 1] },
+    { part: 'bodyBabycleaningflour', synched: grasp, at: steps, on: [grasp, upright - 1] },
     { part: 'putsBroomDown', synched: 0, at: steps, on: [upright, 88] },
   ],
   scripts: {
@@ -76,6 +96,7 @@ export const cleaning = clip({
       self.stop();
       game.endSound('broomSND');
       game.currentStep?.part('broom').gotoAndStop(0);
+      drops(game, 'broom', { from: { x: 470, y: 420 }, over: 236, up: 260, down: 120 });
       game.startSound('laughSND', true);
       game.currentBaby?.gotoAndStop('laugh');
     },
