@@ -4,7 +4,7 @@ import { thing } from '../../../game/controller/find-in-scene';
 import type { Clip } from '../../../game/game';
 import { draws, toStage } from '../../../stage';
 import { flat, stageWith } from '../../../tools/atelier';
-import { enterLevel, handsOf } from '../level';
+import { enterLevel, handsOf, nearest, seen, watchZuli } from '../level';
 
 function nursery(holder: string, pose: string) {
   const level = enterLevel();
@@ -65,6 +65,32 @@ test.each([
   const after = handsOf(zuli);
   expect([before.length, after.length]).toEqual([2, 2]);
   for (const [i, { x, y }] of after.entries()) expect(Math.hypot(x - before[i].x, y - before[i].y)).toBeLessThan(8);
+});
+
+test.each([
+  { who: 'wallzuli', given: 'painting', ticks: 126 },
+  { who: 'zuli', given: 'plane', ticks: 20 },
+  { who: 'zuli', given: 'phone', ticks: 34 },
+])('$who: her hands come up from her sides for what she is given: $given', ({ who, given, ticks }) => {
+  const { tick, zuli } = nursery(who, 'normal');
+  watchZuli(zuli, tick, { normal: 5, [given]: ticks }, 15);
+});
+
+test('the crayon is always in one place, and falls from her hand onto the pile', () => {
+  const { game, tick, zuli } = nursery('wallzuli', 'normal');
+  thing(game, 'crayon').gotoAndStop(1);
+  zuli.gotoAndStop('painting');
+  let before = crayons();
+  for (let passed = 0; passed < 135; passed++) {
+    tick();
+    const now = crayons();
+    expect(now, `tick ${passed}`).toHaveLength(1);
+    expect(nearest(now[0], before), `tick ${passed}`).toBeLessThan(45);
+    before = now;
+  }
+  function crayons() {
+    return [zuli, thing(game, 'crayon')].flatMap((place) => seen(place, '_88', { x: 36, y: 54 }));
+  }
 });
 
 test('the cat on the wall grows behind the crayon and ends as the drawing that stays', () => {

@@ -1,8 +1,10 @@
 /** Zuli reads. Two sheets of paper slide out of the book, and now she has a better idea. */
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
+import { eachFrame, matrixAt } from '../../../craft/places';
 import { drops } from '../../../craft/scene';
 import { type Course, once, type Placement } from '../../../craft/symbol';
+import { reach } from '../../../rigs/baby/front/joints';
 import { papers } from './holder';
 import { bones, seated, slipped } from './sitting';
 import { reading } from './waiting';
@@ -66,8 +68,27 @@ export const bodyBabynormalspecsfindapaper = finds({
   },
 });
 
-/** She lifts the book to see what has fallen out. */
-const lifting = { head: { r: 1.7, y: 7 }, leftForearm: -17, rightForearm: -21 };
+/** She lifts the book to see what has fallen out, shuts it, carries it over the crib's rail and lets go of it. */
+const gone = 20;
+const carried: Course = {
+  0: { x: 0.3, y: 122.4, sx: 0.756, sy: 0.947, ease: 'inOut' },
+  8: { x: 6, y: 98, kx: -8, ky: -8, ease: 'inOut' },
+  14: { x: -20, y: 86, kx: -10, ky: -5, ease: 'in' },
+  [gone]: { x: -64, y: 88, sx: 0.62, sy: 0.78, kx: -36, ky: -9 },
+};
+const wayOfBook = eachFrame(carried, gone + 1);
+/** Her hands stay on its edges, and she looks after it. */
+const carrying = (frame: number) => {
+  const way = wayOfBook[frame];
+  const book = matrixAt(way);
+  const [left, right] = [-74, 74].map((x) => book.apply({ x, y: -9 }));
+  return {
+    head: { r: way.x / 10, y: 4 },
+    ...reach('left', [left.x, left.y], 12),
+    ...reach('right', [right.x, right.y], 4),
+  };
+};
+
 /** Her hands are empty, and hang. */
 const free = { leftHand: { r: -11.7, x: -1, y: 4 }, rightHand: { r: -2.7, x: -1, y: 1 } };
 /** The book has gone, and she bends over the sheets. */
@@ -97,24 +118,15 @@ export const bodyBabynormallookpaper = finds({
         { part: 'talking', still: undefined, on: [48, 94] },
       ],
     },
-    book: {
-      on: [0, 19],
-      at: {
-        8: { x: 10.9, y: 98.8, r: -17.4 },
-        12: { x: 3.6, y: 120.5, r: 1 },
-        16: { x: -10.9, y: 141.9, r: 19.8 },
-        17: { x: -14.6, y: 147.3, r: 24.6 },
-        20: { x: -95, y: 95, r: 48.2 },
-      },
-    },
-    leftHand: { still: { 0: 10, 17: 0 } },
-    rightHand: { still: { 0: 10, 8: 0, 54: 2, 88: 0 } },
+    book: { on: [0, gone - 1], at: carried },
+    leftHand: { still: { 0: 10, [gone]: 2, 27: 0 } },
+    rightHand: { still: { 0: 10, [gone]: 0, 54: 2, 88: 0 } },
   },
   beats: [
     [0, {}],
-    [8, lifting],
-    [20, bending],
-    [34, { ...nod, ...free }],
+    ...Array.from({ length: gone - 4 }, (_, i) => [i + 4, carrying(i + 4)] as const),
+    [27, bending],
+    [36, { ...nod, ...free }],
     [49, free],
     [60, telling],
     [68, onAndOn],
@@ -125,7 +137,7 @@ export const bodyBabynormallookpaper = finds({
   labels: { continuetalk: 49 },
   scripts: {
     // Over the crib's rail it becomes the one that will lie on the floor.
-    20: ({ game }) => drops(game, 'fallbook', { from: { x: 164, y: 373 }, over: 352, up: 110, down: 220 }),
+    [gone]: ({ game }) => drops(game, 'fallbook', { from: { x: 181, y: 368 }, over: 346, up: 110, down: 220 }),
     48: ({ game }) => {
       game.startSound('talkSND', true);
       game.showTalkHint('planediag');

@@ -5,8 +5,8 @@ import { once } from '../../../craft/symbol';
 import { bothEyes } from '../../../rigs/baby/looks';
 import { calls, lifted, listens, nods, offKeys, onKeys, order } from './phone';
 
-/** She has pressed a key, and then turned the phone to her ear. */
-const [pressed, turned] = [9, 19];
+/** Her hands have taken the phone from the player, she has pressed a key, and then turned the phone to her ear. */
+const [taken, pressed, turned] = [5, 10, 19];
 
 export const eyesOnKeys = bothEyes(36, [
   [0, 'Eyefrontblinkpaper', { 0: { still: 1 }, 8: once(0) }],
@@ -18,17 +18,22 @@ export const bodyBabyphone = calls({
   order,
   change: {
     eyes: { part: 'eyesOnKeys', synched: 0 },
-    finger: { on: [0, pressed - 1] },
-    rightHand: { on: [pressed, 35] },
+    finger: { on: [taken - 2, pressed - 1] },
+    rightHand: {
+      on: [
+        [0, taken - 3],
+        [pressed, 35],
+      ],
+    },
     leftHand: { on: [0, turned - 1] },
     phone: { on: [0, turned - 1] },
     grip: { on: [turned, 35] },
     handset: { on: [turned, 35] },
   },
   beats: [
-    [0, onKeys],
-    [4, offKeys],
-    [8, onKeys],
+    [0, { phone: { x: 34, y: -74, sx: 1.6, sy: 1.6 } }, 'out'],
+    [taken, offKeys],
+    [pressed - 1, onKeys],
     [18, lifted],
     [25, nods],
     [35, listens],

@@ -3,7 +3,7 @@ import { skeleton } from '../../../craft/bones';
 import { show } from '../../../craft/scene';
 import { once } from '../../../craft/symbol';
 import { bones } from '../../../rigs/baby/front/joints';
-import { lowerBody, rest } from '../../../rigs/baby/front/rest';
+import { lowerBody, rest, standing } from '../../../rigs/baby/front/rest';
 import { bothEyes } from '../../../rigs/baby/looks';
 
 /** Her arm swings forward, and the plane leaves her hand. */
@@ -30,15 +30,16 @@ const throwing = { ...drawnBack, head: { r: -8, x: 3, y: 4 }, leftArm: 20, right
 const watching = { ...drawnBack, head: { r: -4, x: 2, y: 2 }, leftArm: 0, rightArm: -4, rightForearm: -16 };
 
 export const bodyBabyplane = throws({
-  bounds: [-147.7, -184.7, 277.5, 434.8],
+  bounds: standing,
   order: [
     ...[...lowerBody, 'leftArm', 'rightArm', 'dress', 'head', 'mouth', 'eyes'],
     ...['rightForearm', 'rightHand', 'leftForearm', 'plane', 'flyingPlane', 'leftHand'],
   ],
   wrists: {
     left: {
-      0: { x: -37, y: 45, ease: 'inOut' },
-      9: { x: -36, y: 55, ease: 'inOut' },
+      0: { x: -57, y: 118.1, ease: 'inOut' },
+      6: { x: -42, y: 92, ease: 'inOut' },
+      12: { x: -66, y: 54 },
       19: { x: -86, y: 4, ease: 'inOut' },
       [swings]: { x: -87, y: 3, ease: 'in' },
       [thrown]: { x: -56, y: 18 },
@@ -70,8 +71,8 @@ export const bodyBabyplane = throws({
     },
   },
   beats: [
-    [0, { plane: 133 }],
-    [9, { ...gathering, plane: 147 }],
+    [0, { plane: { r: 100, x: 40, y: -60 } }],
+    [6, { ...gathering, plane: 110 }],
     [swings, { ...drawnBack, plane: 123 }, 'in'],
     [25, { ...throwing, plane: 108 }],
     [34, watching],

@@ -7,7 +7,7 @@ import { once } from '../../../craft/symbol';
 import { ahead, eachEye } from '../../../rigs/baby/looks';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { bones } from '../../../rigs/baby/quarter/joints';
-import { rest, standing } from '../../../rigs/baby/quarter/rest';
+import { rest } from '../../../rigs/baby/quarter/rest';
 import { catFeatures } from '../../../rigs/props/cat-drawing';
 import { crayonAt, firstTouch, headDone, lastTouch, sliceAt } from './crayon-trail';
 
@@ -52,12 +52,16 @@ const leans = (head: number, lift: number, back = 2) => ({
   ...{ rightArm: -2 * back, rightForearm: -8 * back, rightHand: -4 * back },
 });
 
+/** Her hand takes the crayon from the player, and drops it when the cat is done. */
+const [taken, dropped] = [5, 122];
+const inHand = { sx: 0.572, sy: 0.572 };
+
 export const bodyBaby34drawcatface = draws({
-  bounds: standing,
+  bounds: [-143.3, -186.2, 268.5, 464.6],
   wrists: {
     left: {
-      0: { x: -70.2, y: 59.2, r: 119.5, ease: 'in' },
-      9: { x: -75.5, y: 65.8, r: 104, ease: 'in' },
+      0: { x: -62.2, y: 109.4, r: 0 },
+      [taken]: { ease: 'inOut' },
       ...Object.fromEntries(frames(firstTouch, lastTouch).map((frame) => [frame, touches(frame)])),
       [lastTouch]: { ...touches(lastTouch), ease: 'inOut' },
       127: { x: -62.2, y: 109.4, r: 0 },
@@ -67,7 +71,7 @@ export const bodyBaby34drawcatface = draws({
     ...['leftThigh', 'leftShin', 'leftFoot', 'rightThigh', 'rightShin', 'rightFoot'],
     ...['slice', 'catHead', 'catEye', 'otherEye', 'catNose'],
     ...['leftArm', 'leftForearm', 'leftHand', 'body', 'dress', 'rightArm', 'rightForearm', 'rightHand'],
-    ...['face', 'mouth', 'hair', 'leftEye', 'rightEye'],
+    ...['crayon', 'face', 'mouth', 'hair', 'leftEye', 'rightEye'],
   ],
   change: {
     slice: {
@@ -81,6 +85,21 @@ export const bodyBaby34drawcatface = draws({
     catEye: { shape: catFeatures[0], on: [99, 127] },
     otherEye: { shape: catFeatures[1], on: [109, 127] },
     catNose: { shape: catFeatures[2], on: [lastTouch, 127] },
+    leftHand: { still: { 0: 14, [taken]: 18, [dropped]: 14 } },
+    crayon: {
+      part: 'crayon',
+      at: {
+        0: { x: 17, y: 186, sx: 1.7, sy: 1.7, r: 149.3, ease: 'out' },
+        [taken]: { x: -86.6, y: 109.3, ...inHand },
+        [dropped]: { x: -83.2, y: 56.3, ...inHand, r: 212, ease: 'in' },
+        // Where the room's own crayon takes over.
+        127: { x: 2.1, y: 344.2, sx: 0.7225, sy: 0.7225, r: 266 },
+      },
+      on: [
+        [0, taken - 1],
+        [dropped, 126],
+      ],
+    },
     mouth: { still: { 0: 0, [firstTouch]: 5, 127: 0 } },
     leftEye: { part: 'leftEyeDrawing', synched: 0 },
     rightEye: { part: 'rightEyeDrawing', synched: 0 },
