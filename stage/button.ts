@@ -1,5 +1,7 @@
 /** Buttons with a look for each state: at rest, under the mouse, pressed. */
+
 import { Clip } from './clip';
+import { putOnFrame } from './on-frame';
 
 const looks = { rest: 0, over: 1, down: 2, area: 3 };
 
@@ -11,7 +13,7 @@ export function areaOf(button: Clip): Clip {
   if (known) return known;
   const area = new Clip(button.symbolName, button.symbol, button.world);
   area.gotoAndStop(looks.area);
-  area.culled = true;
+  putOnFrame(area, false);
   areas.set(button, button.addChild(area));
   return area;
 }

@@ -1,12 +1,14 @@
 /** A timeline on the stage: shows its symbol's frames, runs its scripts and drives its parts. */
+
 import { Container } from 'pixi.js';
-import { type Course, type Timeline, timelineOf } from './course';
 import { Drawing, type Leaf, Lettering, Picture, type Pictures } from './drawing';
 import { flowFrom, type Glide } from './flow';
 import { Masked } from './masked';
+import { isOnFrame, putOnFrame } from './on-frame';
 import { Row } from './row';
 import { Slot } from './slot';
 import type { ClipSymbol, Library } from './symbol';
+import { type Timeline, type Track, timelineOf } from './timeline';
 
 /** What all clips of one stage share. */
 export interface World<Game = unknown> {
@@ -159,9 +161,9 @@ export class Clip<Game = any> extends Container {
 
   /** What shows of the figure in it, by roles. */
   private figure(parts = new Map<string, Clip<Game>>()): Map<string, Clip<Game>> {
-    for (const { course, child } of this.slots ?? []) {
-      if (!(child instanceof Clip) || child.culled) continue;
-      if (course.role) parts.set(course.role, child);
+    for (const { track, child } of this.slots ?? []) {
+      if (!(child instanceof Clip) || !isOnFrame(child)) continue;
+      if (track.role) parts.set(track.role, child);
       else child.figure(parts);
     }
     return parts;
@@ -216,7 +218,7 @@ export class Clip<Game = any> extends Container {
       if (world.cuts !== cuts && !this.onDisplay) return;
       cuts = world.cuts;
       const part = clips[i];
-      if (part && !part.culled) call(part);
+      if (part && isOnFrame(part)) call(part);
     }
   }
 
@@ -232,7 +234,7 @@ export class Clip<Game = any> extends Container {
 
   /** Whether the frames of all its parents show it. Hidden clips are on display too. */
   get onDisplay(): boolean {
-    for (let clip: Container | null = this; clip; clip = clip.parent) if (clip.culled) return false;
+    for (let clip: Container | null = this; clip; clip = clip.parent) if (!isOnFrame(clip)) return false;
     return true;
   }
 
@@ -251,7 +253,7 @@ export class Clip<Game = any> extends Container {
       if (this.slots) this.show(0);
       this.frame = 0;
     }
-    for (const part of this.clips) if (part && !part.culled) part.restart();
+    for (const part of this.clips) if (part && isOnFrame(part)) part.restart();
   }
 
   /** Its parent picks the frame; nothing runs until it has its own clock again. */
@@ -272,7 +274,7 @@ export class Clip<Game = any> extends Container {
   /** Puts a clip on top of all parts. */
   add(clip: Clip<Game>): void {
     this.open();
-    clip.culled = false;
+    putOnFrame(clip, true);
     this.addChild(clip);
     this.clips.push(clip);
     this.world.arrivals = true;
@@ -281,7 +283,7 @@ export class Clip<Game = any> extends Container {
   /** Takes a clip away for good. What lies in it rests at once, even if one of its own scripts asks for this. */
   remove(clip: Clip<Game>): void {
     this.removeChild(clip);
-    clip.culled = true;
+    putOnFrame(clip, false);
     // A new list: the old one may just be being walked through.
     this.clips = this.clips.filter((other) => other !== clip);
     this.world.cuts++;
@@ -295,39 +297,39 @@ export class Clip<Game = any> extends Container {
     const all = new Row(this);
     let row = all;
     let inside: string | undefined;
-    for (const [layer, course] of this.timeline.courses.entries()) {
-      if (course.mask) continue;
-      if (course.inside !== inside) {
-        inside = course.inside;
+    for (const [layer, track] of this.timeline.tracks.entries()) {
+      if (track.mask) continue;
+      if (track.inside !== inside) {
+        inside = track.inside;
         row = inside ? new Row(all.add(this.maskedBy(inside), layer)) : all;
       }
-      const slot = this.slotFor(course, row, layer);
+      const slot = this.slotFor(track, row, layer);
       this.slots.push(slot);
-      if (!course.name || this.named.has(course.name)) continue;
+      if (!track.name || this.named.has(track.name)) continue;
       // Scripts may reach for it before it shows.
       const child = slot.fill();
-      if (child) this.named.set(course.name, child);
+      if (child) this.named.set(track.name, child);
     }
     this.show(this.frame);
   }
 
-  private slotFor(course: Course, row: Row, layer: number): Slot<Clip<Game> | Leaf> {
-    const isClip = course.part !== undefined && Object.hasOwn(this.world.library, course.part);
+  private slotFor(track: Track, row: Row, layer: number): Slot<Clip<Game> | Leaf> {
+    const isClip = track.part !== undefined && Object.hasOwn(this.world.library, track.part);
     const place = isClip ? this.clips.push(undefined) - 1 : -1;
-    return new Slot(course, () => {
-      const child = this.build(course);
+    return new Slot(track, () => {
+      const child = this.build(track);
       if (child instanceof Clip) this.clips[place] = child;
       return child && row.add(child, layer);
     });
   }
 
   private maskedBy(name: string): Masked {
-    const group = new Masked(this.timeline.courses.filter(({ mask }) => mask === name));
+    const group = new Masked(this.timeline.tracks.filter(({ mask }) => mask === name));
     this.masked.push(group);
     return group;
   }
 
-  private build({ part, shapes, words }: Course): Clip<Game> | Leaf | undefined {
+  private build({ part, shapes, words }: Track): Clip<Game> | Leaf | undefined {
     const { library, pictures } = this.world;
     if (shapes) return new Drawing(shapes);
     if (words) return new Lettering(words);

@@ -1,8 +1,10 @@
 /** Where things are drawn: which clip a press meets, whether a drop lands, how large a clip is. */
+
 import { type Container, Matrix, type PointData } from 'pixi.js';
 import { areaOf } from './button';
 import { Clip } from './clip';
 import { Drawing, type Leaf } from './drawing';
+import { isOnFrame } from './on-frame';
 import type { Rect } from './symbol';
 
 const isLeaf = (child: Container): child is Leaf => 'covers' in child;
@@ -54,7 +56,7 @@ function contentDraws(node: Container, point: PointData): boolean {
 /** The outline that clips a group is a part of it that isn't drawn. */
 const isOutline = (parent: Container, child: Container) => child === parent.mask;
 const isSeen = (parent: Container, child: Container) =>
-  !child.culled && child.visible && child.alpha > 0 && !isOutline(parent, child);
+  isOnFrame(child) && child.visible && child.alpha > 0 && !isOutline(parent, child);
 
 function isClippedAway({ mask }: Container, point: PointData): boolean {
   return mask instanceof Drawing && !contentDraws(mask, inwards(mask, point));
@@ -108,7 +110,7 @@ function extentOf(node: Container, to: Matrix): Box | undefined {
     return extentOf(child, to.clone().append(child.localTransform));
   };
   const content = node.children
-    .filter((child) => !child.culled && !isOutline(node, child))
+    .filter((child) => isOnFrame(child) && !isOutline(node, child))
     .map(boxOf)
     .reduce(join, undefined);
   return node.mask instanceof Drawing ? overlap(content, boxOf(node.mask)) : content;

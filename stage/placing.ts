@@ -1,12 +1,12 @@
 /** The nine numbers of a placement as the display list knows them. */
 import { type Container, Matrix } from 'pixi.js';
-import { placed } from './course';
-import type { Placement, Pose } from './symbol';
+import type { Placement, Showing } from './symbol';
+import { placed } from './timeline';
 
 const radians = Math.PI / 180;
 
 /** Writes one number. Skews keep their own field, so that a script can cancel a mirror by a negative scale. */
-export function put(child: Container, number: keyof Pose, value: number): void {
+export function put(child: Container, number: keyof Showing, value: number): void {
   switch (number) {
     case 'x':
       child.x = value;

@@ -1,45 +1,47 @@
 /** A child's place in its parent: on each frame the timeline moves it, shows or hides it and picks its frame. */
+
 import type { Container } from 'pixi.js';
 import type { Clip } from './clip';
-import type { Course } from './course';
 import { Drawing, Lettering } from './drawing';
+import { isOnFrame, putOnFrame } from './on-frame';
 import { put } from './placing';
-import type { Pose } from './symbol';
+import type { Showing } from './symbol';
+import type { Track } from './timeline';
 
 export class Slot<Child extends Container = Container> {
   child: Child | undefined;
   private key = -1;
 
   constructor(
-    readonly course: Course,
+    readonly track: Track,
     private make: (() => Child | undefined) | undefined,
   ) {}
 
   /** Has the child made, unless that has happened: of a sheet of mouths most are never seen. */
   fill(): Child | undefined {
-    const { make, course } = this;
+    const { make, track } = this;
     if (!make) return this.child;
     this.make = undefined;
     const child = make();
     if (!child) return undefined;
-    for (const number of Object.keys(course.rest) as (keyof Pose)[]) put(child, number, course.rest[number]);
-    child.culled = true;
+    for (const number of Object.keys(track.rest) as (keyof Showing)[]) put(child, number, track.rest[number]);
+    putOnFrame(child, false);
     this.child = child;
     return child;
   }
 
   /** Returns whether the child left the display. */
   place(frame: number): boolean {
-    const { course } = this;
-    const shown = !course.shown || course.shown[frame] === 1;
+    const { track } = this;
+    const shown = !track.shown || track.shown[frame] === 1;
     const child = shown ? this.fill() : this.child;
     if (!child) return false;
-    const wasShown = !child.culled;
-    if (shown !== wasShown) child.culled = !shown;
+    const wasShown = isOnFrame(child);
+    if (shown !== wasShown) putOnFrame(child, shown);
     if (!shown) return wasShown;
 
     // Only what the keyframes change is written, so that whatever scripts set stays.
-    for (const { number, values } of course.tracks) put(child, number, values[frame]);
+    for (const { number, values } of track.curves) put(child, number, values[frame]);
     if (hasFrames(child)) this.pick(child, frame, !wasShown);
     else if (child instanceof Drawing || child instanceof Lettering) child.appear();
     return false;
@@ -47,7 +49,7 @@ export class Slot<Child extends Container = Container> {
 
   /** Which frame the child shows: its own clock decides, or the timeline does. */
   private pick(clip: Clip, frame: number, comes: boolean): void {
-    const { plays, ruling, since } = this.course;
+    const { plays, ruling, since } = this.track;
     const key = ruling ? ruling[frame] : 0;
     const changes = key !== this.key;
     this.key = key;

@@ -18,8 +18,8 @@ export type Placement = readonly [
   ry?: number,
 ];
 
-/** The ten numbers that a timeline can move. */
-export interface Pose {
+/** The same by name: how a child lies in its parent. */
+export interface Lie {
   x: number;
   y: number;
   sx: number;
@@ -29,11 +29,15 @@ export interface Pose {
   ky: number;
   rx: number;
   ry: number;
+}
+
+/** All the numbers that a timeline can change. */
+export interface Showing extends Lie {
   alpha: number;
 }
 
 /** A keyframe names only what changes; the ease shapes the way to the next keyframe. */
-export type Key = Partial<Pose> & { ease?: Ease };
+export type Key = Partial<Showing> & { ease?: Ease };
 
 /** Keyframes by frame. A placement sets all nine numbers, 'rest' returns to those of the first keyframe. */
 export type Course = Readonly<Record<number, Placement | Key | 'rest'>>;

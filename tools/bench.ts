@@ -1,9 +1,11 @@
 /** Measures how quick and how heavy the game is on a cheap phone with a fair network, and judges nothing. */
+
 import fs from 'node:fs';
 import type { Container } from 'pixi.js';
 import type { CDPSession, Page } from 'playwright-core';
 import { levels } from '../game/controller/all-levels';
 import { scenes } from '../game/scenes';
+import { isOnFrame } from '../stage';
 import type { Atlas } from '../www/sheet';
 import { buildAssets } from './assets';
 import { openBrowser, serveGame } from './browser';
@@ -71,7 +73,7 @@ function busiest(): number {
 
 /** How much shows in the node. */
 function count({ children }: Container): number {
-  const shown = children.filter((child) => !child.culled && child.visible && child.alpha);
+  const shown = children.filter((child) => isOnFrame(child) && child.visible && child.alpha);
   return shown.reduce((sum, child) => sum + count(child), children.length ? 0 : 1);
 }
 

@@ -1,7 +1,7 @@
 /** Tells whether one sees a gap between two parts of a figure, by what their pictures draw. */
 import type { Matrix, PointData } from 'pixi.js';
 import { boundsOf, draws } from '../stage';
-import type { Course } from '../stage/course';
+import type { Track } from '../stage/timeline';
 import { flat, stageWith } from './atelier';
 import { covers } from './outlines';
 
@@ -10,7 +10,7 @@ const step = 3;
 const known = new Map<string, readonly PointData[]>();
 
 /** Points that the part draws on that frame of its parent, a few units apart. */
-function drawn({ part = '', plays, ruling }: Course, frame: number): readonly PointData[] {
+function drawn({ part = '', plays, ruling }: Track, frame: number): readonly PointData[] {
   const { play } = plays[ruling?.[frame] ?? 0];
   const still = typeof play === 'object' && 'still' in play ? play.still : 0;
   const points = known.get(`${part} ${still}`) ?? pointsOf(part, still);
@@ -30,15 +30,15 @@ function pointsOf(part: string, still: number): PointData[] {
 }
 
 export interface Seen {
-  course: Course;
+  track: Track;
   lie: Matrix;
 }
 
 /** Whether the part touches any of the others, more or less. */
 export function touches(part: Seen, others: readonly Seen[], frame: number): boolean {
-  const points = drawn(part.course, frame).map((point) => part.lie.apply(point));
-  return others.some(({ course, lie }) =>
-    drawn(course, frame).some((point) => {
+  const points = drawn(part.track, frame).map((point) => part.lie.apply(point));
+  return others.some(({ track, lie }) =>
+    drawn(track, frame).some((point) => {
       const { x, y } = lie.apply(point);
       return points.some((other) => Math.hypot(x - other.x, y - other.y) < 2 * step);
     }),

@@ -1,9 +1,11 @@
 /** Draws what a stage shows as SVG, from the pictures' own drawings: quick, sharp and without a browser. */
+
 import fs from 'node:fs';
 import path from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import type { Container } from 'pixi.js';
 import type { Paint, Shape } from '../stage';
+import { isOnFrame } from '../stage';
 import { Drawing, Lettering, Picture } from '../stage/drawing';
 import { Masked } from '../stage/masked';
 import { matrixOf } from '../stage/placing';
@@ -40,7 +42,7 @@ export class Sheet {
 
   /** See-through things let each other shine through, as on the page: it draws them one by one. */
   draw(node: Container, alpha = 1): string {
-    if (node.culled || !node.visible || !node.renderable || node.alpha === 0) return '';
+    if (!isOnFrame(node) || !node.visible || !node.renderable || node.alpha === 0) return '';
     node.updateLocalTransform();
     const { a, b, c, d, tx, ty } = node.localTransform;
     return `<g transform="matrix(${a} ${b} ${c} ${d} ${tx} ${ty})">${this.content(node, alpha * node.alpha)}</g>`;

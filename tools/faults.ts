@@ -3,7 +3,7 @@ import { pictures } from '../game/craft/pictures';
 import type { GameSymbol, Layer } from '../game/craft/symbol';
 import { library } from '../game/library';
 import { boundsOf, type Rect } from '../stage';
-import { timelineOf } from '../stage/course';
+import { timelineOf } from '../stage/timeline';
 import { alike, show, sizes } from './atelier';
 import { type Fault, motionFaults } from './motion';
 
@@ -46,7 +46,7 @@ function layerFaults(symbol: GameSymbol, layer: number): Fault[] {
   const child = part === undefined ? undefined : library[part];
   if (child) {
     const drawn = framesDrawn(child);
-    const { plays } = timelineOf(symbol).courses[layer];
+    const { plays } = timelineOf(symbol).tracks[layer];
     const picks = plays.flatMap(({ play }) => (typeof play === 'object' && 'still' in play ? play.still : []));
     const empty = picks.find((pick) => !drawn.includes(pick));
     if (empty !== undefined) faults.push(`picks frame ${empty}, which draws nothing. There are ${drawn.join(', ')}`);
@@ -60,9 +60,9 @@ function layerFaults(symbol: GameSymbol, layer: number): Fault[] {
 }
 
 function framesDrawn(symbol: GameSymbol): number[] {
-  const { frames, courses } = timelineOf(symbol);
+  const { frames, tracks } = timelineOf(symbol);
   const all = Array.from({ length: frames }, (_, frame) => frame);
-  return all.filter((frame) => courses.some(({ mask, shown }) => !mask && (!shown || shown[frame])));
+  return all.filter((frame) => tracks.some(({ mask, shown }) => !mask && (!shown || shown[frame])));
 }
 
 function boundsFaults(name: string): string[] {

@@ -4,8 +4,8 @@ import { matrixAt } from '../game/craft/places';
 import type { Rig } from '../game/craft/rig';
 import type { GameSymbol } from '../game/craft/symbol';
 import { library } from '../game/library';
-import { matrixOf, type Pose } from '../stage';
-import { type Course, timelineOf } from '../stage/course';
+import { matrixOf, type Showing } from '../stage';
+import { type Track, timelineOf } from '../stage/timeline';
 import { touches } from './daylight';
 
 export interface Fault {
@@ -87,14 +87,14 @@ interface Part {
   layer: number;
   kind: unknown;
   hangs: Joint[];
-  course: Course;
+  track: Track;
 }
 
 export function motionFaults(symbol: GameSymbol): Fault[] {
-  const parts = timelineOf(symbol).courses.flatMap((course, layer): Part[] => {
-    const kind = kindOf(course.part);
+  const parts = timelineOf(symbol).tracks.flatMap((track, layer): Part[] => {
+    const kind = kindOf(track.part);
     const hangs = joints.filter(({ part }) => part === kind);
-    return hangs.length || joints.some(({ on }) => on === kind) ? [{ layer, kind, hangs, course }] : [];
+    return hangs.length || joints.some(({ on }) => on === kind) ? [{ layer, kind, hangs, track }] : [];
   });
   // Fewer are no whole character, but an arm or a head.
   const whole = parts.length < 10 ? [] : [...flickering(symbol), ...endingElsewhere(symbol)];
@@ -106,7 +106,7 @@ function comingOff(symbol: GameSymbol, parts: Part[]): Fault[] {
   const worst = new Map<number, Gap & { frame: number }>();
   for (let frame = 0; frame < timelineOf(symbol).frames; frame++) {
     const limbs = parts.flatMap((part) => {
-      const lie = lieOn(frame, part.course);
+      const lie = lieOn(frame, part.track);
       return lie ? { ...part, lie } : [];
     });
     for (const limb of limbs) {
@@ -124,10 +124,10 @@ function comingOff(symbol: GameSymbol, parts: Part[]): Fault[] {
   }));
 }
 
-function lieOn(frame: number, { rest, tracks, shown }: Course): Matrix | undefined {
+function lieOn(frame: number, { rest, curves, shown }: Track): Matrix | undefined {
   if (shown && !shown[frame]) return undefined;
   const pose = { ...rest };
-  for (const { number, values } of tracks) pose[number] = values[frame];
+  for (const { number, values } of curves) pose[number] = values[frame];
   return matrixAt(pose);
 }
 
@@ -173,12 +173,12 @@ function gapAt({ layer, kind, hangs, lie }: Limb, limbs: Limb[]): Gap | undefine
 
 /** Where drawings take turns, a slip by one leaves a frame with both of them, or with none. */
 function flickering(symbol: GameSymbol): Fault[] {
-  const { frames, courses } = timelineOf(symbol);
-  const counts = Array.from({ length: frames }, (_, frame) => courses.filter(({ shown }) => shown?.[frame]).length);
+  const { frames, tracks } = timelineOf(symbol);
+  const counts = Array.from({ length: frames }, (_, frame) => tracks.filter(({ shown }) => shown?.[frame]).length);
   return counts.flatMap((count, frame) => {
     const before = counts[frame - 1];
     if (before === undefined || before !== counts[frame + 1] || count === before) return [];
-    const layer = courses.findIndex(({ shown }) => shown && shown[frame] !== shown[frame - 1]);
+    const layer = tracks.findIndex(({ shown }) => shown && shown[frame] !== shown[frame - 1]);
     const what = count < before ? 'a part is missing' : 'a part is there twice';
     return { layer, fault: `flickers: on frame ${frame} alone ${what}. Do the spans meet?` };
   });
@@ -193,11 +193,11 @@ const led = new Set(
 
 /** A clip that starts over by itself ends as it begins. */
 function endingElsewhere(symbol: GameSymbol): Fault[] {
-  const { frames, courses, stops } = timelineOf(symbol);
+  const { frames, tracks, stops } = timelineOf(symbol);
   if (led.has(symbol) || stops.size || Object.keys(symbol.scripts ?? {}).some(Number)) return [];
-  return courses.flatMap(({ tracks, shown }, layer) => {
+  return tracks.flatMap(({ curves, shown }, layer) => {
     if (shown && !(shown[0] && shown[frames - 1])) return [];
-    const jump = tracks.find(({ number, values }) => apart(number, values[0], values[frames - 1]) > 0.5);
+    const jump = curves.find(({ number, values }) => apart(number, values[0], values[frames - 1]) > 0.5);
     if (!jump) return [];
     const { number, values } = jump;
     return { layer, fault: `jumps as the clip starts over: ${number} ends at ${values[frames - 1]}, not ${values[0]}` };
@@ -206,11 +206,11 @@ function endingElsewhere(symbol: GameSymbol): Fault[] {
 
 /** Away and back within two frames: nobody moves like that, but a mistyped keyframe does. */
 function leaping(symbol: GameSymbol): Fault[] {
-  const { frames, courses, stops } = timelineOf(symbol);
+  const { frames, tracks, stops } = timelineOf(symbol);
   // Pointing hands and speech balloons are sent from frame to frame.
   if (stops.size > frames / 2) return [];
-  return courses.flatMap(({ tracks }, layer) =>
-    tracks.flatMap(({ number, values }) => {
+  return tracks.flatMap(({ curves }, layer) =>
+    curves.flatMap(({ number, values }) => {
       const leaps = (first: number, last: number) => {
         const [before, after] = [values[first - 1], values[last + 1]];
         const way = Math.min(apart(number, before, values[first]), apart(number, values[last], after));
@@ -223,7 +223,7 @@ function leaping(symbol: GameSymbol): Fault[] {
 }
 
 /** About how far a change of this number moves things, in units of the clip. */
-function apart(number: keyof Pose, a: number, b: number): number {
+function apart(number: keyof Showing, a: number, b: number): number {
   const change = Math.abs(a - b);
   if (number === 'alpha') return 0;
   if (number === 'sx' || number === 'sy') return change * 40;

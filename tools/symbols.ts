@@ -7,7 +7,7 @@ import path from 'node:path';
 import { levels } from '../game/controller/all-levels';
 import { library } from '../game/library';
 import { boundsOf } from '../stage';
-import { timelineOf } from '../stage/course';
+import { timelineOf } from '../stage/timeline';
 import { show } from './atelier';
 import { examine, hintFor, unshown } from './faults';
 import { homeOf, located } from './homes';
@@ -50,7 +50,7 @@ function outline(name: string) {
   const symbol = library[name];
   const { stage, clip } = show(name);
   stage.tick();
-  const { frames, courses } = timelineOf(symbol);
+  const { frames, tracks } = timelineOf(symbol);
   return {
     file: homeOf(name),
     frames,
@@ -59,7 +59,7 @@ function outline(name: string) {
     stops: symbol.stops ?? [],
     bounds: symbol.bounds ?? null,
     measured: boundsOf(clip)?.map((n) => Math.round(n * 10) / 10) ?? null,
-    children: courses.map(({ name, part, rest, shown, plays }) => ({
+    children: tracks.map(({ name, part, rest, shown, plays }) => ({
       name,
       part,
       first: shown ? shown.indexOf(1) : 0,

@@ -3,7 +3,9 @@
  * all anew: on a cheap phone it takes 56 ms a tick in the busiest second, of the 33 that there are. The brush takes 23. It
  * paints only where something has changed: most of a room stands still while Zuli blinks.
  */
+
 import { type Container, Matrix } from 'pixi.js';
+import { isOnFrame } from '../stage';
 import { Drawing } from '../stage/drawing';
 import { type Look, lookOf } from './looks';
 
@@ -86,7 +88,7 @@ export class Brush {
     const outline = node.mask instanceof Drawing ? node.mask : undefined;
     const inside = outline ? this.note(outline, this.matrixOf(outline, matrix, depth), 0, clip) : clip;
     for (const child of node.children) {
-      if (child.culled || !child.visible || !child.renderable || !child.alpha || child === outline) continue;
+      if (!isOnFrame(child) || !child.visible || !child.renderable || !child.alpha || child === outline) continue;
       const at = this.matrixOf(child, matrix, depth);
       if (child.children.length) this.meet(child, at, alpha * child.alpha, inside, depth + 1);
       else this.note(child, at, alpha * child.alpha, inside);

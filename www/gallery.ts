@@ -2,7 +2,7 @@
 import { Container, type PointData } from 'pixi.js';
 import type { Game } from '../game/game';
 import { library } from '../game/library';
-import { Clip, type ClipSymbol, draws, type Rect, Stage, ticksPerSecond } from '../stage';
+import { Clip, type ClipSymbol, draws, isOnFrame, type Rect, Stage, ticksPerSecond } from '../stage';
 import { Drawing, Picture } from '../stage/drawing';
 import { homeOf, located } from '../tools/homes';
 import { quietGame } from '../tools/quiet-game';
@@ -69,7 +69,7 @@ function linkTo(symbol: string): HTMLElement {
 
 /** What is drawn at a point of the view, from front to back: each thing within those that it is a part of. */
 function* namesAt(node: Container, point: PointData): Generator<string[]> {
-  if (node.culled || !node.visible || !node.renderable || !draws(node, point)) return;
+  if (!isOnFrame(node) || !node.visible || !node.renderable || !draws(node, point)) return;
   const own = node instanceof Clip ? [node.symbolName] : node instanceof Picture ? [node.id] : [];
   if ('covers' in node) yield own;
   else

@@ -68,8 +68,8 @@ export function skeleton<Part extends string, Name extends string>(
   }: Act<Name>): GameSymbol => {
     const frames = beats[beats.length - 1][0] + 1;
     const layers = () => {
-      const still = Array.from({ length: frames }, (): Lie => ({ lie: matrixOf([0, 0]), ...unmoved }));
-      const lies: Record<string, Lie[]> = {};
+      const still = Array.from({ length: frames }, (): Bearing => ({ lie: matrixOf([0, 0]), ...unmoved }));
+      const lies: Record<string, Bearing[]> = {};
       const moved: Record<string, object> = {};
       /** What the bones of arms do that follow their hands, by frame. */
       const led: Record<string, readonly Move[]> = {};
@@ -109,14 +109,14 @@ export function skeleton<Part extends string, Name extends string>(
 }
 
 /** Where a bone has taken what belongs to it, and by how much it has turned and stretched it. */
-interface Lie {
+interface Bearing {
   lie: Matrix;
   r: number;
   sx: number;
   sy: number;
 }
 
-function carried(at: Placement, lies: readonly Lie[]): Course {
+function carried(at: Placement, lies: readonly Bearing[]): Course {
   const rest = placed(at);
   const places = lies.map(({ lie, r, sx, sy }) => {
     const { x, y } = lie.apply(rest);

@@ -1,6 +1,6 @@
 /** What the hands of a sad child do. They hang when her mood begins and when it ends, so that none jumps into the next. */
-import { placed } from '../../stage';
-import { type Lie, turned, within } from './places';
+import { type Lie, placed } from '../../stage';
+import { turned, within } from './places';
 import type { Difference, Rig } from './rig';
 import type { Course, Layer, Placement } from './symbol';
 

@@ -1,21 +1,18 @@
 /** Where things lie: points and angles, and where keyframes lead. */
 import type { Matrix } from 'pixi.js';
-import { courseOf, matrixOf, type placed } from '../../stage';
+import { type Lie, matrixOf, trackOf } from '../../stage';
 import type { Course, Placement } from './symbol';
 
 export type Point = readonly [x: number, y: number];
-
-/** A placement in full, its nine numbers by their names. */
-export type Lie = ReturnType<typeof placed>;
 
 /** Whether it stays in one place. */
 export const isPlacement = (at: Placement | Course): at is Placement => Array.isArray(at);
 
 /** Where a course leads, frame by frame. */
 export function eachFrame(at: Course, frames: number): Lie[] {
-  const { rest, tracks } = courseOf({ at }, frames);
+  const { rest, curves } = trackOf({ at }, frames);
   return Array.from({ length: frames }, (_, frame) =>
-    Object.assign({ ...rest }, ...tracks.map(({ number, values }) => ({ [number]: values[frame] }))),
+    Object.assign({ ...rest }, ...curves.map(({ number, values }) => ({ [number]: values[frame] }))),
   );
 }
 

@@ -6,7 +6,7 @@ import { type PictureId, pictures } from './pictures';
 export type { Course, Key, Layer, Placement, Rect, Shape } from '../../stage';
 
 /** How a picture lies, in the order of a placement; a single scale serves both ways. */
-type Lie = [sx: number, sy?: number, r?: number, kx?: number, ky?: number];
+type SizeAndTurn = [sx: number, sy?: number, r?: number, kx?: number, ky?: number];
 
 export type GameSymbol = ClipSymbol<Game> & {
   /** What the library shows in place of its layers: it runs on, however often the clip itself begins anew. */
@@ -66,17 +66,17 @@ export function hung(
   picture: PictureId,
   across: number,
   down: number,
-  ...[sx, sy = sx, r = 0, kx = 0, ky = 0]: Lie
+  ...[sx, sy = sx, r = 0, kx = 0, ky = 0]: SizeAndTurn
 ): GameSymbol {
   const [width, height] = pictures[picture];
   return part(picture, [0, 0, sx, sy, r, kx, ky, (width * across) / 100, (height * down) / 100]);
 }
 
 /** One picture with its middle on the symbol's origin. */
-export const centred = (picture: PictureId, ...lie: Lie): GameSymbol => hung(picture, 50, 50, ...lie);
+export const centred = (picture: PictureId, ...lie: SizeAndTurn): GameSymbol => hung(picture, 50, 50, ...lie);
 
 /** One picture with its top left corner on the symbol's origin. */
-export const atCorner = (picture: PictureId, ...lie: Lie): GameSymbol => hung(picture, 0, 0, ...lie);
+export const atCorner = (picture: PictureId, ...lie: SizeAndTurn): GameSymbol => hung(picture, 0, 0, ...lie);
 
 /** The same symbol under a second name. What is worked out later stays so. */
 export const copy = (symbol: GameSymbol): GameSymbol =>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { pose } from '../../game/craft/rig';
-import { timelineOf } from '../../stage/course';
+import { timelineOf } from '../../stage/timeline';
 
 test('a pose says only by which numbers a part differs from rest', () => {
   const arm = { part: '_1', at: [10, 20, 2, 2, 30] } as const;
@@ -15,9 +15,9 @@ test('a pose says only by which numbers a part differs from rest', () => {
       peak: { number: { y: 0 } },
     },
   );
-  const seen = timelineOf({ frames, layers }).courses.map(({ rest, tracks }) => [
+  const seen = timelineOf({ frames, layers }).tracks.map(({ rest, curves }) => [
     [rest.x, rest.y, rest.sx, rest.r],
-    Object.fromEntries(tracks.map(({ number, values }) => [number, [...values]])),
+    Object.fromEntries(curves.map(({ number, values }) => [number, [...values]])),
   ]);
   expect(seen).toEqual([
     [[5, 20, 2, 30], { y: [20, 10, 0, 10, 20] }],

@@ -4,7 +4,7 @@ import { expect } from 'vitest';
 import { createGame } from '../../game/controller';
 import type { Clip, Game } from '../../game/game';
 import { type Host, silentHost } from '../../game/host';
-import { boundsOf, draws, Clip as StageClip, toStage } from '../../stage';
+import { boundsOf, draws, isOnFrame, Clip as StageClip, toStage } from '../../stage';
 import { Picture } from '../../stage/drawing';
 import { flat } from '../../tools/atelier';
 import { blame, traced } from '../../tools/traced';
@@ -45,7 +45,7 @@ export function enterLevel(level = 1) {
 
 /** Where the corners of these pictures are seen on the stage, or another point of them. */
 export function seen(node: Container, id: string, point: PointData = { x: 0, y: 0 }): PointData[] {
-  if (!node.visible || node.culled) return [];
+  if (!node.visible || !isOnFrame(node)) return [];
   if (node instanceof Picture) return node.id === id ? [toStage(node, point)] : [];
   return node.children.flatMap((child) => seen(child, id, point));
 }
@@ -53,7 +53,7 @@ export function seen(node: Container, id: string, point: PointData = { x: 0, y: 
 /** Where on the stage Zuli's hands are, from left to right. */
 export function handsOf(clip: Clip): PointData[] {
   const hands = (clip.children as Clip[]).flatMap((child) => {
-    if (child.culled || !(child instanceof StageClip)) return [];
+    if (!isOnFrame(child) || !(child instanceof StageClip)) return [];
     return /^(c_finger|bpaw)$/.test(child.symbolName) ? [toStage(child, { x: 0, y: 0 })] : handsOf(child);
   });
   return hands.sort((a, b) => a.x - b.x);
@@ -73,7 +73,7 @@ function faceOf(figure: Container): StageClip[] {
 export function inTheRoom(scene: Clip): Clip[] {
   const signs = new Set(['hand', 'diagBox', 'bubbleH', 'bubbleF', 'bubbleM'].map((name) => scene.find(name)));
   return (scene.children as Clip[]).filter(
-    (part) => part.visible && !part.culled && !signs.has(part) && part.symbolName !== 'hit',
+    (part) => part.visible && isOnFrame(part) && !signs.has(part) && part.symbolName !== 'hit',
   );
 }
 
@@ -100,7 +100,7 @@ export function limbsOf(figure: Container): Limbs {
   const limbs: Limbs = { wrists: [], hands: [] };
   for (const child of figure.children) {
     const part = child instanceof StageClip ? child.symbolName : '';
-    if (child.culled) continue;
+    if (!isOnFrame(child)) continue;
     if (/^(friendhand1|bimsyForearm)$/.test(part)) limbs.wrists.push(toStage(child, { x: 3.5, y: 21 }));
     else if (/^(friendpam|bimsyHand)$/.test(part)) limbs.hands.push(toStage(child, { x: -5, y: -11.5 }));
     else for (const part of ['wrists', 'hands'] as const) limbs[part].push(...limbsOf(child)[part]);

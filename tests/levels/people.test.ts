@@ -6,7 +6,7 @@ import type { Container, PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { levels } from '../../game/controller/all-levels';
 import type { Clip } from '../../game/game';
-import { draws, Clip as StageClip, ticksPerSecond, toStage } from '../../stage';
+import { draws, isOnFrame, Clip as StageClip, ticksPerSecond, toStage } from '../../stage';
 import { playOn } from '../../tools/child';
 import { newGame } from '../../tools/player';
 import { hiddenFaces, inTheRoom, nearest } from './level';
@@ -47,7 +47,7 @@ interface Sight extends PointData {
 function sightsIn(node: Container, of: Clip, frames: readonly Container[] = []): Sight[] {
   const around = node.mask ? [...frames, node.mask as Container] : frames;
   return node.children.flatMap((child) => {
-    if (child.culled || !child.visible || child === node.mask) return [];
+    if (!isOnFrame(child) || !child.visible || child === node.mask) return [];
     const symbol = child instanceof StageClip ? child.symbolName : '';
     if (!watched.has(symbol)) return sightsIn(child, of, around);
     const { x, y } = toStage(child, { x: 0, y: 0 });

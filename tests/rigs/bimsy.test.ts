@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Clip } from '../../game/game';
+import { isOnFrame } from '../../stage';
 import { stageWith } from '../../tools/atelier';
 import { quietGame } from '../../tools/quiet-game';
 
@@ -18,7 +19,7 @@ test('on the swing she turns to Zuli, her eyes while they are shut, and then ask
   const bimsy = stage.root.part('swing').part('bimsy');
   const eyes = () => {
     const both = bimsy.children.find((child) => (child as Clip).symbolName === 'bimsyLooksUpAtZuli');
-    return (both?.children ?? []).filter((set) => !set.culled);
+    return (both?.children ?? []).filter((set) => isOnFrame(set));
   };
 
   const seen = Array.from({ length: 56 }, () => {

@@ -1,20 +1,20 @@
 import { expect, test } from 'vitest';
 import { library } from '../../game/library';
-import { timelineOf } from '../../stage/course';
+import { timelineOf } from '../../stage/timeline';
 import { stageWith } from '../../tools/atelier';
 import { quietGame } from '../../tools/quiet-game';
 
-const courses = (name: string) => timelineOf(library[name]).courses;
+const tracks = (name: string) => timelineOf(library[name]).tracks;
 /** Where a layer's child stands on a frame. */
-const placed = ({ rest, tracks }: ReturnType<typeof courses>[number], frame: number) => ({
+const placed = ({ rest, curves }: ReturnType<typeof tracks>[number], frame: number) => ({
   ...rest,
-  ...Object.fromEntries(tracks.map(({ number, values }) => [number, values[frame]])),
+  ...Object.fromEntries(curves.map(({ number, values }) => [number, values[frame]])),
 });
 
 test('an eyeball never shows without the opening that clips it', () => {
   const naked = Object.entries(library).flatMap(([name, { frames = 1 }]) => {
     const shown = (frame: number, which: 'inside' | 'mask') =>
-      courses(name).some((course) => course[which] === 'opening' && (course.shown?.[frame] ?? 1));
+      tracks(name).some((track) => track[which] === 'opening' && (track.shown?.[frame] ?? 1));
     const bare = Array.from({ length: frames }, (_, frame) => frame).filter(
       (frame) => shown(frame, 'inside') && !shown(frame, 'mask'),
     );
@@ -29,11 +29,11 @@ test.each([
   ...['bodyBaby34laugh', 'bodyBaby34think', 'teardropcopy', 'starwin'],
 ])('%s ends as it begins, so that its loop has no seam', (name) => {
   const last = (library[name].frames ?? 1) - 1;
-  for (const course of courses(name)) expect(placed(course, last)).toEqual(placed(course, 0));
+  for (const track of tracks(name)) expect(placed(track, last)).toEqual(placed(track, 0));
 });
 
 test('the sleep letter that two passes share goes on rising', () => {
-  const [, letter] = courses('zzzzzzzz');
+  const [, letter] = tracks('zzzzzzzz');
   const [end, start] = [placed(letter, 49), placed(letter, 0)];
   expect(end.y - start.y).toBeGreaterThan(0);
   expect(Math.hypot(end.x - start.x, end.y - start.y)).toBeLessThan(3);

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import type { Clip } from '../../game/game';
 import { library } from '../../game/library';
-import { timelineOf } from '../../stage/course';
+import { isOnFrame } from '../../stage';
+import { timelineOf } from '../../stage/timeline';
 import { stageWith } from '../../tools/atelier';
 import { handsOf, watchHands } from '../levels/level';
 
@@ -10,10 +11,10 @@ test.each([
   ['bodyBaby34sobingsauce loop', 2, []],
   ['bodyBaby34sobingcrayons loop', 1, [18]],
 ])('%s rubs her eyes with %i fists, and a hand that holds something goes on holding it', (name, fists, held) => {
-  const shown = timelineOf(library[name]).courses.filter((course) => course.shown?.[50] ?? 1);
+  const shown = timelineOf(library[name]).tracks.filter((track) => track.shown?.[50] ?? 1);
   const picks = (part: string) =>
     shown
-      .filter((course) => course.part === part)
+      .filter((track) => track.part === part)
       .map(({ plays: [{ play }] }) => typeof play === 'object' && 'still' in play && play.still);
   expect(picks('c_finger').filter((pick) => pick === 3)).toHaveLength(fists);
   expect(picks('bpaw')).toEqual(held);
@@ -44,7 +45,7 @@ test('her eyes blink together, at uneven times, and not as soon as they are seen
   const zuli = stage.root.part('zuli');
   const shows = (clip: Clip, lid: string): boolean =>
     (clip.children as Clip[]).some(
-      (child) => !child.culled && (child.symbolName?.startsWith(lid) || shows(child, lid)),
+      (child) => isOnFrame(child) && (child.symbolName?.startsWith(lid) || shows(child, lid)),
     );
   const shut: number[] = [];
   for (let tick = 0; tick < 600; tick++) {

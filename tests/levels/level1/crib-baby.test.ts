@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
 import type { Clip } from '../../../game/game';
-import { toStage } from '../../../stage';
+import { isOnFrame, toStage } from '../../../stage';
 import { enterLevel } from '../level';
 
 function nursery(label: string) {
@@ -15,7 +15,7 @@ function nursery(label: string) {
 }
 
 /** The clip that her holder shows now. */
-const played = (zuli: Clip) => zuli.children.find((child) => !child.culled && isPose(child)) as Clip;
+const played = (zuli: Clip) => zuli.children.find((child) => isOnFrame(child) && isPose(child)) as Clip;
 const isPose = (child: unknown) => (child as Clip).symbolName?.startsWith('bodyBaby');
 
 test.each([
@@ -46,7 +46,9 @@ test.each([
   const { game, zuli } = nursery(label);
   const clip = played(zuli);
   clip.follow(clip.totalFrames - 1);
-  const plane = clip.children.find((child) => !child.culled && (child as Clip).symbolName === 'Symbol30copy') as Clip;
+  const plane = clip.children.find(
+    (child) => isOnFrame(child) && (child as Clip).symbolName === 'Symbol30copy',
+  ) as Clip;
   for (const corner of [
     { x: 0, y: 17 },
     { x: 40, y: 90 },
@@ -77,7 +79,7 @@ test('in each of her poses she has one pair of eyes', () => {
     for (let frame = 0; frame < pose.totalFrames; frame++) {
       pose.follow(frame);
       pose.parts();
-      const eyes = pose.children.filter((child) => !child.culled && isEyes(child));
+      const eyes = pose.children.filter((child) => isOnFrame(child) && isEyes(child));
       expect(eyes, `${pose.symbolName} ${frame}`).toHaveLength(1);
     }
   }

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { holder } from '../../../game/craft/symbol';
 import type { Clip } from '../../../game/game';
-import { Clip as StageClip, toStage } from '../../../stage';
+import { isOnFrame, Clip as StageClip, toStage } from '../../../stage';
 import { stageWith } from '../../../tools/atelier';
 import { quietGame } from '../../../tools/quiet-game';
 import { nearest } from '../level';
@@ -64,7 +64,7 @@ test.each([
 /** Her forearms and hands that show now. */
 const limbs = (clip: Clip, part: string): Clip[] =>
   (clip.children as Clip[]).flatMap((child) => {
-    if (child.culled || !(child instanceof StageClip)) return [];
+    if (!isOnFrame(child) || !(child instanceof StageClip)) return [];
     return child.symbolName === part ? [child] : limbs(child, part);
   });
 

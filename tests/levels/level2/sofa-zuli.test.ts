@@ -3,7 +3,7 @@ import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
 import type { Clip } from '../../../game/game';
-import { Clip as StageClip, toStage } from '../../../stage';
+import { isOnFrame, Clip as StageClip, toStage } from '../../../stage';
 import { apart, enterLevel, seen } from '../level';
 
 function sofa(zulis: string, bimsys: string) {
@@ -31,7 +31,7 @@ function sofa(zulis: string, bimsys: string) {
 const shown = (clip: Clip, symbols: string): Clip[] =>
   (clip.children as Clip[])
     .flatMap((child) => {
-      if (child.culled || !child.visible || !(child instanceof StageClip)) return [];
+      if (!isOnFrame(child) || !child.visible || !(child instanceof StageClip)) return [];
       return symbols.split(' ').includes(child.symbolName) ? [child] : shown(child, symbols);
     })
     .sort((a, b) => placeOf(a).x - placeOf(b).x);

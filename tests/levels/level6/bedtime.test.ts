@@ -1,7 +1,9 @@
 /** Zuli is put to bed and falls asleep, and her mother comes home. */
+
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
 import type { Clip } from '../../../game/game';
+import { isOnFrame } from '../../../stage';
 import { enterLevel } from '../level';
 
 type Point = readonly [x: number, y: number];
@@ -54,7 +56,9 @@ test('covered, she falls asleep, and her mother comes in at the end of the secon
 test('until somebody lifts her she breathes on, and her mother comes in only once', () => {
   const { ticks, tick, pose, scene, played } = before('lifts her asleep');
   ticks(600);
-  const asleep = scene.part('zuli1').children.find((child) => !child.culled && (child as Clip).totalFrames > 1) as Clip;
+  const asleep = scene
+    .part('zuli1')
+    .children.find((child) => isOnFrame(child) && (child as Clip).totalFrames > 1) as Clip;
   const frame = asleep.currentFrame;
   tick();
   expect(asleep.currentFrame).not.toBe(frame);

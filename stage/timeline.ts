@@ -1,12 +1,12 @@
 /** Turns the keyframes of a layer into numbers by frame, once per symbol. */
 import { type Ease, eased } from './ease';
-import type { ClipSymbol, Key, Layer, Placement, Play, Pose, Shape, Span, Words } from './symbol';
+import type { ClipSymbol, Key, Layer, Lie, Placement, Play, Shape, Showing, Span, Words } from './symbol';
 
-const numbers = ['x', 'y', 'sx', 'sy', 'r', 'kx', 'ky', 'rx', 'ry', 'alpha'] as const satisfies (keyof Pose)[];
+const numbers = ['x', 'y', 'sx', 'sy', 'r', 'kx', 'ky', 'rx', 'ry', 'alpha'] as const satisfies (keyof Showing)[];
 
 /** A number that the layer moves, with its value on every frame. */
-export interface Track {
-  number: keyof Pose;
+export interface Curve {
+  number: keyof Showing;
   values: Float64Array;
 }
 
@@ -16,7 +16,7 @@ interface PlayKey {
 }
 
 /** A layer ready to play. */
-export interface Course {
+export interface Track {
   part?: string;
   shapes?: readonly Shape[];
   words?: Words;
@@ -24,8 +24,8 @@ export interface Course {
   role?: string;
   mask?: string;
   inside?: string;
-  rest: Pose;
-  tracks: readonly Track[];
+  rest: Showing;
+  curves: readonly Curve[];
   /** 1 on each frame that shows the child; undefined: all do. */
   shown?: Uint8Array;
   plays: readonly PlayKey[];
@@ -34,8 +34,8 @@ export interface Course {
   since?: Uint16Array;
 }
 
-export function courseOf(layer: Layer, frames: number): Course {
-  const { rest, tracks } = movement(layer, frames);
+export function trackOf(layer: Layer, frames: number): Track {
+  const { rest, curves } = movement(layer, frames);
   const shown = presence(layer.on, frames);
   const plays = playKeys(layer);
   const changes = plays.length > 1 || plays.some((key) => typeof key.play !== 'string' && 'synched' in key.play);
@@ -48,7 +48,7 @@ export function courseOf(layer: Layer, frames: number): Course {
     mask: layer.mask,
     inside: layer.inside,
     rest,
-    tracks,
+    curves,
     shown,
     plays,
     ...(changes ? ruling(plays, shown, frames) : {}),
@@ -61,39 +61,39 @@ function shapesOf({ shape, mask }: Layer): readonly Shape[] | undefined {
   return mask ? shapes?.map((outline) => ({ fill: '#fff', ...outline })) : shapes;
 }
 
-function movement(layer: Layer, frames: number): { rest: Pose; tracks: Track[] } {
+function movement(layer: Layer, frames: number): { rest: Showing; curves: Curve[] } {
   const alpha = layer.alpha ?? 1;
-  if (!layer.at || isPlacement(layer.at)) return { rest: { ...placed(layer.at ?? [0, 0]), alpha }, tracks: [] };
+  if (!layer.at || isPlacement(layer.at)) return { rest: { ...placed(layer.at ?? [0, 0]), alpha }, curves: [] };
 
-  const keys: { frame: number; pose: Pose; ease?: Ease }[] = [];
+  const keys: { frame: number; lie: Showing; ease?: Ease }[] = [];
   for (const [name, key] of Object.entries(layer.at)) {
-    const last = keys.at(-1)?.pose ?? { ...placed([0, 0]), alpha };
-    const pose = key === 'rest' ? keys[0].pose : isPlacement(key) ? { ...last, ...placed(key) } : { ...last, ...key };
-    keys.push({ frame: Number(name), pose, ease: isKey(key) ? key.ease : undefined });
+    const last = keys.at(-1)?.lie ?? { ...placed([0, 0]), alpha };
+    const lie = key === 'rest' ? keys[0].lie : isPlacement(key) ? { ...last, ...placed(key) } : { ...last, ...key };
+    keys.push({ frame: Number(name), lie, ease: isKey(key) ? key.ease : undefined });
   }
-  const tracks: Track[] = [];
+  const curves: Curve[] = [];
   for (const number of numbers) {
-    if (keys.every((key) => key.pose[number] === keys[0].pose[number])) continue;
+    if (keys.every((key) => key.lie[number] === keys[0].lie[number])) continue;
     const values = new Float64Array(frames);
     let k = 0;
     for (let frame = 0; frame < frames; frame++) {
       while (k + 1 < keys.length && keys[k + 1].frame <= frame) k++;
       const from = keys[k];
       const to = keys[k + 1];
-      const start = from.pose[number];
+      const start = from.lie[number];
       const way =
         to && frame > from.frame && !layer.jumps ? eased(from.ease, (frame - from.frame) / (to.frame - from.frame)) : 0;
-      values[frame] = to ? start + (to.pose[number] - start) * way : start;
+      values[frame] = to ? start + (to.lie[number] - start) * way : start;
     }
-    tracks.push({ number, values });
+    curves.push({ number, values });
   }
-  return { rest: keys[0].pose, tracks };
+  return { rest: keys[0].lie, curves };
 }
 
 const isPlacement = (at: unknown): at is Placement => Array.isArray(at);
 const isKey = (key: Placement | Key | 'rest'): key is Key => typeof key === 'object' && !Array.isArray(key);
 
-export function placed([x, y, sx = 1, sy = 1, r = 0, kx = 0, ky = 0, rx = 0, ry = 0]: Placement): Omit<Pose, 'alpha'> {
+export function placed([x, y, sx = 1, sy = 1, r = 0, kx = 0, ky = 0, rx = 0, ry = 0]: Placement): Lie {
   return { x, y, sx, sy, r, kx, ky, rx, ry };
 }
 
@@ -132,7 +132,7 @@ function ruling(plays: PlayKey[], shown: Uint8Array | undefined, frames: number)
 /** A symbol ready to play, worked out when it is first built. */
 export interface Timeline {
   frames: number;
-  courses: readonly Course[];
+  tracks: readonly Track[];
   stops: ReadonlySet<number>;
   /** The last one first. */
   labels: readonly (readonly [label: string, frame: number])[];
@@ -148,7 +148,7 @@ export function timelineOf<Game>(symbol: ClipSymbol<Game>): Timeline {
     const all = stops === true ? Array.from({ length: frames }, (_, frame) => frame) : [stops].flat();
     timeline = {
       frames,
-      courses: symbol.layers.map((layer) => courseOf(layer, frames)),
+      tracks: symbol.layers.map((layer) => trackOf(layer, frames)),
       stops: new Set(all as number[]),
       labels: Object.entries(labels).sort(([, a], [, b]) => b - a),
     };
