@@ -4,6 +4,7 @@ import type { Step } from '../levels/rules';
 import { restCursor } from './cursor';
 import { thing } from './find-in-scene';
 import type { Game } from './game';
+import { endHover, inHand } from './hover';
 
 const offStage = -300;
 /** How near to the edge of the stage a thing goes, in its units: it stays in sight when the pointer leaves. */
@@ -15,13 +16,15 @@ export function pickUp(game: Game, copy: string, step: Step, at: PointData): voi
   clip.visible = true;
   clip.mouseEnabled = false;
   game.dragObject = clip;
-  game.taken = { step, by: game.taps };
+  game.taken = { step, by: game.taps, hovering: inHand(clip) };
   follow(game, at);
   restCursor(game);
 }
 
-export function follow({ dragObject }: Game, { x, y }: PointData): void {
-  if (dragObject) Object.assign(dragObject, { x: within(x, 800), y: within(y, 480) });
+export function follow({ dragObject, taken, stage }: Game, { x, y }: PointData): void {
+  if (!dragObject || !taken) return;
+  Object.assign(dragObject, { x: within(x, 800), y: within(y, 480) });
+  taken.hovering.moved = stage.now;
 }
 
 /** Whether a press only goes on with the taps that picked the thing up, and is no drop. */
@@ -30,6 +33,7 @@ export const stillPicksUp = ({ taken, taps }: Game): boolean => taken !== undefi
 /** Takes the copy away: what it stands for has arrived. */
 export function park(game: Game): void {
   if (!game.dragObject) return;
+  endHover(game, game.dragObject);
   game.dragObject.x = offStage;
   game.dragObject = undefined;
   game.taken = undefined;

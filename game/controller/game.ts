@@ -1,6 +1,7 @@
 /** The game as the controller knows it: what clips see, and the rules in play. */
 import type { Game as Seen } from '../game';
 import type { Rules, Step } from '../levels/rules';
+import type { Hovering } from './hover';
 import type { Taps } from './taps';
 
 export interface Game extends Seen {
@@ -17,6 +18,7 @@ export interface Game extends Seen {
 interface Taken {
   step: Step;
   by: Taps | undefined;
+  hovering: Hovering;
 }
 
 /** No step of an earlier level is left. */

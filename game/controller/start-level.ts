@@ -19,6 +19,8 @@ export function startGame(game: Game): void {
   const scene = putAlone(game, 'currentStep', `Level${game.currentLevel}`);
   playTune(game, tune);
   nameAll(scene);
+  // In front of all that is carried: over its place, the pointing hand taps on it.
+  for (const hand of ['hand', 'bigHand']) scene.addChild(scene.part(hand));
   let answered = false;
   hear(game, 'press', scene, (pointer) => {
     answered = press(game, pointer);

@@ -2,6 +2,7 @@
 import { carryOut } from './change';
 import { openBubbles } from './demands';
 import type { Game } from './game';
+import { hover } from './hover';
 import { quieten, stepMoods } from './moods';
 import { rulesOf } from './open-steps';
 import { endSound } from './sounds';
@@ -12,6 +13,7 @@ const lastPause = 50;
 
 export function update(game: Game): void {
   if (game.levelupDone) return;
+  hover(game);
   openBubbles(game);
   stepMoods(game);
   quieten(game, 'baby');

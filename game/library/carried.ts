@@ -73,3 +73,25 @@ export const Mc_Babystandingstep03 = part(
 /** Bimsy as she walks in at the door, and as she arrives. */
 export const come_1 = part('friendnormalcoming', [0, 0.6], [-91.6, -156.4, 182.4, 289.2]);
 export const comecopy = copy(come_1);
+
+/** What lies below all of them while they hover. */
+export const hoverShadow = clip({
+  bounds: [-50, -14, 100, 28],
+  layers: [
+    {
+      shape: {
+        path: 'M-50 0A50 50 0 1 0 50 0A50 50 0 1 0-50 0Z',
+        at: [[0, 0, 1, 0.28]],
+        fill: {
+          centre: [0, 0],
+          radius: 50,
+          stops: [
+            [0, '#4A3226', 0.36],
+            [0.5, '#4A3226', 0.2],
+            [1, '#4A3226', 0],
+          ],
+        },
+      },
+    },
+  ],
+});

@@ -70,6 +70,7 @@ const library: Record<string, GameSymbol> = {
   bubbleF: bubble({ 4: ({ game }) => game.actHintF() }),
   balloon: symbol([{ name: 'box', part: 'pictures' }], { frames: 10, stops: [0, 9] }),
   scenery: symbol([box(800, 480)]),
+  hoverShadow: symbol([box(100)]),
   hand: symbol([{ part: 'thing' }], { frames: 30, stops: true }),
   Level1: symbol(scene),
   Level2: symbol(scene),

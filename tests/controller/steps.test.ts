@@ -58,6 +58,48 @@ test('what is carried follows the pointer until it is put down where it is wante
   expect(game).toMatchObject({ nextActionH: 'h_zuli', zuliHintCalled: false });
 });
 
+test('what is carried hovers while nobody moves it, and lies as it always does under a pointer that moves it', () => {
+  const { game, stage, ticks, tap, tapAt, playLevel } = playroom();
+  playLevel(1);
+  ticks(untilFirstWish);
+  const [scene, copy] = [game.currentStep!, game.currentStep!.part('Dchips')];
+  Object.assign(copy, { scaleX: -0.5, scaleY: 0.5, rotation: 1 });
+  const lie = () => [copy.scaleX, copy.scaleY, copy.rotation];
+  const [inHand, things] = [lie(), scene.children.length];
+  const shadow = () => scene.children[scene.getChildIndex(copy) - 1];
+  tap('chips');
+
+  const seen = [inHand];
+  const watch = (count: number, moves: boolean) => {
+    for (let tick = 0; tick < count; tick++) {
+      if (moves) stage.move(copy.x + 1, 200);
+      const { x, y } = copy;
+      ticks(1);
+      expect(copy).toMatchObject({ x, y });
+      const last = seen[seen.length - 1];
+      const leaps = lie().map((number, i) => Math.abs(number - last[i]));
+      expect(Math.max(...leaps)).toBeLessThan(0.07);
+      seen.push(lie());
+    }
+  };
+  watch(30, true);
+  expect(seen).toEqual(seen.map(() => inHand));
+  watch(80, false);
+  const rests = seen.slice(-50);
+  expect(Math.max(...rests.map(([scaleX]) => scaleX))).toBeLessThan(-0.52);
+  expect(Math.min(...rests.map(([, , rotation]) => rotation))).toBeLessThan(0.95);
+  expect(Math.max(...rests.map(([, , rotation]) => rotation))).toBeGreaterThan(1.05);
+  expect(shadow()).toMatchObject({ symbolName: 'hoverShadow', alpha: 1 });
+  watch(5, true);
+  expect(lie()).toEqual(inHand);
+  expect(shadow().alpha).toBe(0);
+
+  watch(40, false);
+  tapAt(...spot.zuli);
+  expect(lie()).toEqual(inHand);
+  expect(scene.children).toHaveLength(things);
+});
+
 // Her figure is 60 wide and 120 high; while she is away only a small box marks her place.
 const drops: [string, number, number, boolean][] = [
   ['in the middle', 0, 0, true],

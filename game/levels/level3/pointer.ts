@@ -21,7 +21,7 @@ export const Step3hand = pointsAt([
   [367, 380, -1.7, 'flipped'], // the juice
   [484, 228, 215], // Zuli's cheek, white with flour
   [327, 220, -30, 'flipped'], // and Bimsy's
-  [462, 214, 95, 'flipped'], // Zuli's place under the shelf: she is carried before it
+  [462, 214, 215], // Zuli's place under the shelf
 ]);
 
 export const bathroombtncopy = dropsIn('batharrowcopy');

@@ -4,7 +4,7 @@ import { pointsAt } from '../../rigs/props/pointers';
 export const Step6hand = pointsAt([
   [871, 209, 171.5], // away, right of the stage
   [360, 178, -8.5, 'flipped'], // Zuli on her feet
-  [240, 381, 154.8], // the crib, and Zuli in it, below her face
+  [240, 381, 195], // the crib, and Zuli in it, below her face
   [190, 442, 132.6], // the blanket, between the bars
   [322, 138, 40, 'flipped'], // the mother, from above: she reaches out for Zuli
 ]);
