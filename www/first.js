@@ -25,9 +25,20 @@ addEventListener(
 );
 
 // A network may also fall silent: then nothing is lost, and nothing comes.
-setTimeout(() => {
-  if (!window.game) offer(() => window.game || location.reload());
-}, 20_000);
+setTimeout(async () => {
+  if (window.game) return;
+  let silence;
+  const wait = () => {
+    clearTimeout(silence);
+    silence = setTimeout(() => window.game || offer(() => window.game || location.reload()), 10_000);
+  };
+  wait();
+  // A slow one still brings the script: Chromium gives out what has come of it so far, and asks nobody for it again. Other
+  // browsers may, and hear as well whether anything comes.
+  const { body } = await fetch(document.querySelector('script[type=module]').src, { cache: 'force-cache' });
+  const pieces = body.getReader();
+  while (!(await pieces.read()).done) wait();
+}, 10_000);
 
 /** Three times quickly, then whenever somebody taps. */
 function askAgain(lost) {

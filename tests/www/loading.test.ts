@@ -1,5 +1,8 @@
 /** The way to the title in a real browser, whatever comes late, in halves or not at all. */
+import { once } from 'node:events';
 import fs from 'node:fs';
+import http from 'node:http';
+import type { AddressInfo } from 'node:net';
 import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { Atlas } from '../../www/sheet';
@@ -96,12 +99,59 @@ test('offers it when the script never answers', async () => {
     await page.route(script, () => {});
   });
   await page.getByText('Loading').waitFor();
-  await page.clock.fastForward(30_000);
+  await page.clock.runFor(20_000);
   await page.getByText('Tap to try again').waitFor();
   await page.unroute(script);
   await page.mouse.click(500, 300);
   await started();
 });
+
+test('waits on while the script is still arriving, however slowly', async () => {
+  await open((page) => page.clock.install());
+  const line = await slowLine(page.url());
+  await page.goto(line.address, { waitUntil: 'commit' });
+  await page.getByText('Loading').waitFor();
+  for (let piece = 0; piece < 5; piece++) {
+    await page.clock.runFor(9000);
+    line.bring();
+    await page.waitForTimeout(200);
+  }
+  await page.mouse.click(500, 300);
+  expect(await page.locator('#progress_count').textContent()).toBe('Loading...');
+  line.bringAll();
+  await started();
+  expect(line.asked()).toBe(1);
+  await line.close();
+});
+
+/** A server that passes on the game, but its script only bit by bit, as it is told. */
+async function slowLine(game: string) {
+  let asked = 0;
+  let script = Buffer.alloc(0);
+  let answer: http.ServerResponse;
+  const server = http.createServer(async ({ url = '' }, response) => {
+    const file = await fetch(new URL(url, game));
+    const body = Buffer.from(await file.arrayBuffer());
+    response.writeHead(file.status, { 'content-type': file.headers.get('content-type') ?? '' });
+    if (!/assets.*js/.test(url)) return response.end(body);
+    asked++;
+    script = body;
+    answer = response;
+    response.flushHeaders();
+  });
+  await once(server.listen(0, '127.0.0.1'), 'listening');
+  const bring = (bytes: number) => {
+    answer.write(script.subarray(0, bytes));
+    script = script.subarray(bytes);
+  };
+  return {
+    address: `http://127.0.0.1:${(server.address() as AddressInfo).port}/`,
+    asked: () => asked,
+    bring: () => bring(10_000),
+    bringAll: () => answer.end(script),
+    close: () => new Promise((resolve) => server.close(resolve).closeAllConnections()),
+  };
+}
 
 test('offers it by itself when not even the first script comes', async () => {
   await open(async (page) => {
