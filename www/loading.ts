@@ -11,7 +11,7 @@ export class LoadingScreen {
    * the network is back. `arrived` tells how much has come, from 0 to 1.
    */
   async wait(attempt: () => Promise<unknown>, arrived: () => number): Promise<void> {
-    this.container.classList.remove('started');
+    this.cover();
     for (;;) {
       const count = this.count(arrived);
       try {
@@ -29,6 +29,11 @@ export class LoadingScreen {
       });
       this.words.textContent = 'Loading...';
     }
+  }
+
+  cover(): void {
+    this.words.textContent = 'Loading...';
+    this.container.classList.remove('started');
   }
 
   /** The scene can be seen. */

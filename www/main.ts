@@ -38,11 +38,14 @@ quietenBrowser(container);
 const loading = new LoadingScreen(container, element('progress_count'));
 const screen = await openScreen(element('canvas') as HTMLCanvasElement);
 const pictures = new LoadedPictures(sheets, outlines, files, (sheet) => screen.keep(sheet));
-screen.onForgotten(async () => {
-  await pictures.restore();
-  // It may be lost before the game is there.
-  window.game?.resizeCanvas();
-});
+screen.onForgotten(
+  () => loading.cover(),
+  async () => {
+    await pictures.restore();
+    // It may be lost before the game is there.
+    window.game?.resizeCanvas();
+  },
+);
 const player = new SoundPlayer(sounds, files);
 
 const wanted = new URLSearchParams(import.meta.hot && location.search);
@@ -69,8 +72,9 @@ window.adService ??= new AdCard(element('card'), connection);
 initAd(game, { service: window.adService, connection, notices });
 
 const curtain = new Curtain(game, pictures, files, loading);
+const isOpen = () => curtain.isOpen && screen.isReady;
 const draw = () => {
-  if (curtain.isOpen) screen.draw(stage.root);
+  if (isOpen()) screen.draw(stage.root);
 };
 followPointer(element('animation_container'), game);
 window.game = Object.assign(game, shellOf(game, layOut(game, screen, container, draw), pictures));
@@ -80,10 +84,10 @@ game.start();
 if (import.meta.hot) (await import('./visit')).visit(play, wanted);
 let drawn = -1;
 startClock(
-  () => curtain.isOpen && tick(),
+  () => isOpen() && tick(),
   () => {
     // Behind the pause and the hint to turn the device nothing moves.
-    if (!curtain.isOpen || stage.now === drawn) return;
+    if (!isOpen() || stage.now === drawn) return;
     draw();
     loading.end();
     if (drawn < 0) setTimeout(fetchRest);

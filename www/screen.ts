@@ -14,14 +14,16 @@ export interface Screen {
   resize(width: number, height: number, scaleX: number, scaleY: number): void;
   draw(root: Container): void;
   keep: Keeper;
+  /** Off while the chip has forgotten all pictures: nothing can be drawn. */
+  isReady: boolean;
   /**
-   * The chip has forgotten all pictures; nothing is drawn until the promise that `restore` gives is kept. If it never
-   * comes back, the brush takes over, on a canvas that has yet to get its size.
+   * `cover` is called when that happens, and `restore` when the chip is back. If it stays away, the brush takes over, on a
+   * canvas that has yet to get its size.
    */
-  onForgotten(restore: () => Promise<void>): void;
+  onForgotten(cover: () => void, restore: () => Promise<void>): void;
 }
 
-/** Seconds for which somebody may have an empty page before them. */
+/** Seconds after which nobody waits for the chip any longer. */
 const patience = 10;
 
 export async function openScreen(canvas: HTMLCanvasElement): Promise<Screen> {
@@ -31,7 +33,6 @@ export async function openScreen(canvas: HTMLCanvasElement): Promise<Screen> {
 
 function byChip(renderer: WebGLRenderer): Screen {
   const transform = new Matrix();
-  let isReady = true;
   const screen: Screen = {
     canvas: renderer.canvas,
     mostPixels: 2,
@@ -40,32 +41,34 @@ function byChip(renderer: WebGLRenderer): Screen {
       transform.set(scaleX, 0, 0, scaleY, 0, 0);
     },
     draw(root) {
-      if (isReady) renderer.render({ container: root, transform });
+      renderer.render({ container: root, transform });
     },
     keep(picture) {
       renderer.texture.initSource(picture);
       return true;
     },
-    onForgotten(restore) {
+    isReady: true,
+    onForgotten(cover, restore) {
       let wait: ReturnType<typeof setInterval> | undefined;
+      const goOn = async () => {
+        clearInterval(wait);
+        await restore();
+        screen.isReady = true;
+      };
       // The browser takes the chip away when it is short of it, and gives it back later: to a hidden page much later.
       renderer.canvas.addEventListener('webglcontextlost', () => {
-        isReady = false;
+        screen.isReady = false;
+        cover();
         let seconds = 0;
         clearInterval(wait);
         wait = setInterval(() => {
           seconds = document.hidden ? 0 : seconds + 1;
           if (seconds < patience) return;
-          clearInterval(wait);
-          Object.assign(screen, byBrush(renderer.canvas));
-          void restore();
+          Object.assign(screen, byBrush(renderer.canvas), { isReady: false });
+          void goOn();
         }, 1000);
       });
-      renderer.canvas.addEventListener('webglcontextrestored', async () => {
-        clearInterval(wait);
-        await restore();
-        isReady = true;
-      });
+      renderer.canvas.addEventListener('webglcontextrestored', goOn);
     },
   };
   return screen;
@@ -86,6 +89,7 @@ function byBrush(canvas: HTMLCanvasElement): Screen {
     },
     draw: (root) => brush.draw(root, transform),
     keep: () => false,
+    isReady: true,
     onForgotten() {},
   };
 }

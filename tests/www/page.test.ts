@@ -145,7 +145,8 @@ test('goes on without a graphics chip that the browser never gives back', async 
   await page.evaluate(() =>
     document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context')?.loseContext(),
   );
-  await expect.poll(async () => differing(before, await look())).toBeGreaterThan(100_000);
+  await page.getByText('Loading').waitFor();
+  expect(await ticks()).toBe(false);
   for (let second = 0; second < 10; second++) await page.clock.fastForward(1000);
   await expect.poll(async () => differing(before, await look()), { timeout: 20_000 }).toBeLessThan(100_000);
   await page.mouse.click(146 * 1.25, 275 * 1.25);
