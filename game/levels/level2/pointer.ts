@@ -14,10 +14,10 @@ export const Step2hand = pointsAt([
   [582, 248, 215], // her place at the radio
   [587, 247, -25, 'flipped'], // Zuli at the radio, who blows bubbles
   [455, 384, -25, 'flipped'], // Bimsy on the swing
-  [458, 249, 215], // her place at the radio
+  [458, 249, -5, 'flipped'], // her place at the radio
   [587, 247, -25, 'flipped'], // Zuli at the radio
   [464, 236, -25, 'flipped'], // Bimsy at the radio
-  [425, 125, 215], // her place on the sofa
+  [425, 125, -25, 'flipped'], // her place on the sofa
   [343, 140, -25, 'flipped'], // Zuli's place on the sofa
   [205, 380, 215], // the blanket
   [165, 350, 215], // the sheet
