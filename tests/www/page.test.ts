@@ -35,6 +35,8 @@ test('plays where the browser refuses what could be done without', async () => {
 test('has a level in memory only while it is played', async () => {
   await open();
   await started();
+  // What still arrives would count as left behind.
+  await page.waitForLoadState('networkidle');
   const devTools = await page.context().newCDPSession(page);
   const megabytesAfter = async (levels: number) => {
     for (let i = 0; i < levels; i++) {
