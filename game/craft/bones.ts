@@ -18,6 +18,22 @@ interface Bone<Part> {
   level?: true;
 }
 
+type Bones = Readonly<Record<string, Bone<string>>>;
+type Parts<Of> = Of extends readonly (infer Part extends string)[] ? Part : never;
+
+/** The same bones with more parts on some of them: another drawing of a hand, or what it holds. */
+export const withMore = <B extends Bones, const More extends { readonly [Name in keyof B]?: readonly string[] }>(
+  bones: B,
+  more: More,
+) =>
+  Object.fromEntries(
+    Object.entries(bones).map(([name, bone]) => [name, { ...bone, parts: [...bone.parts, ...(more[name] ?? [])] }]),
+  ) as unknown as {
+    [Name in keyof B]: Omit<B[Name], 'parts'> & {
+      parts: readonly (Parts<B[Name]['parts']> | (Name extends keyof More ? Parts<More[Name]> : never))[];
+    };
+  };
+
 /**
  * By how many degrees a bone has turned at its joint, or also how far it has moved away from there and how many times as
  * wide and long it is. What hangs on it moves along, but keeps its size.

@@ -1,6 +1,7 @@
 /** Hands of figures that move by their joints: a clip says where a hand goes, and the arm follows. */
 import type { Matrix } from 'pixi.js';
 import { between, eachFrame, type Point, turned, within } from './places';
+import type { Rig } from './rig';
 import type { Course } from './symbol';
 
 export type Side = 'left' | 'right';
@@ -10,6 +11,20 @@ export type Arms = Readonly<Record<`${Side}${'Arm' | 'Forearm' | 'Hand'}`, { joi
 type Reached<S extends Side> = Record<`${S}Arm`, number> &
   Record<`${S}Forearm`, { r: number; sy: number }> &
   Record<`${S}Hand`, { r: number; x: number }>;
+
+const hanging = <Part extends string>(rig: Rig, part: Part, on: string) => {
+  const [x, y] = rig[part].at;
+  return { joint: [x, y], parts: [part], on } as const;
+};
+/** The bones of both arms, where each piece turns about the point by which it is placed. They hang from the body. */
+export const armsOf = (rig: Rig) => ({
+  leftArm: hanging(rig, 'leftArm', 'body'),
+  leftForearm: hanging(rig, 'leftForearm', 'leftArm'),
+  leftHand: hanging(rig, 'leftHand', 'leftForearm'),
+  rightArm: hanging(rig, 'rightArm', 'body'),
+  rightForearm: hanging(rig, 'rightForearm', 'rightArm'),
+  rightHand: hanging(rig, 'rightHand', 'rightForearm'),
+});
 
 const outwards = { left: 1, right: -1 } as const;
 

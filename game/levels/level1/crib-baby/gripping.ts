@@ -1,6 +1,6 @@
 /** Zuli sits in her crib, holds on to its rail with both hands and laughs. */
 import { skeleton } from '../../../craft/bones';
-import { reaching } from '../../../craft/reach';
+import { armsOf, reaching } from '../../../craft/reach';
 import type { Rig } from '../../../craft/rig';
 import { clip } from '../../../craft/symbol';
 import { bones as standing } from '../../../rigs/baby/front/joints';
@@ -30,12 +30,7 @@ export const gripping = {
 const bones = {
   body: standing.body,
   head: standing.head,
-  leftArm: { joint: [-30.3, 32.9], parts: ['leftArm'], on: 'body' },
-  leftForearm: { joint: [-67.3, 65.9], parts: ['leftForearm'], on: 'leftArm' },
-  leftHand: { joint: [-115, 67], parts: ['leftHand'], on: 'leftForearm' },
-  rightArm: { joint: [33.3, 38.1], parts: ['rightArm'], on: 'body' },
-  rightForearm: { joint: [66.7, 61.7], parts: ['rightForearm'], on: 'rightArm' },
-  rightHand: { joint: [116, 58], parts: ['rightHand'], on: 'rightForearm' },
+  ...armsOf(gripping),
 } as const;
 const reach = reaching(bones);
 

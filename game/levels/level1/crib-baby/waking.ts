@@ -1,5 +1,5 @@
 /** Zuli wakes up in her crib, looks about and calls. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { copy, once } from '../../../craft/symbol';
 import { nose01copy } from '../../../library/baby-parts';
@@ -16,8 +16,7 @@ const wakes = skeleton(
     yawn: { part: 'Babymouth01copy1', still: 0, at: asleep.mouth.at },
   },
   {
-    ...bones,
-    head: { ...bones.head, parts: [...bones.head.parts, 'nose'] },
+    ...withMore(bones, { head: ['nose'] }),
     yawn: { joint: [6.7, 51.8], parts: ['yawn'], on: 'head' },
   },
 );

@@ -1,5 +1,5 @@
 /** The monkey has come out of the clock: Zuli claps along with it, throws her arms up and talks about it. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { once } from '../../../craft/symbol';
 import { bones, forearms } from '../../../rigs/baby/front/joints';
@@ -28,11 +28,7 @@ const cheering = (up: number) => ({ body: { r: -1, sy: 1.04 }, head: -9, ...fore
 
 /** Each hand is drawn in two ways: clapping, and hanging or spread. */
 const clapper = { ...rest, leftPalm: palms.leftHand, rightPalm: palms.rightHand } as const;
-const claps = skeleton(clapper, {
-  ...bones,
-  leftHand: { ...bones.leftHand, parts: ['leftHand', 'leftPalm'] },
-  rightHand: { ...bones.rightHand, parts: ['rightHand', 'rightPalm'] },
-});
+const claps = skeleton(clapper, withMore(bones, { leftHand: ['leftPalm'], rightHand: ['rightPalm'] }));
 const clapping = {
   on: [
     [14, 60],

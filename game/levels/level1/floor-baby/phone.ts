@@ -1,5 +1,5 @@
 /** How Zuli holds the phone: before her tummy while she presses its keys, and at her ear. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { bones, reach } from '../../../rigs/baby/front/joints';
 import { lowerBody, rest } from '../../../rigs/baby/front/rest';
 
@@ -13,9 +13,7 @@ const caller = {
   handset: { part: 'mobilecopy', at: [-54, 150, 0.528, 0.528, 0, 85, 265] },
 } as const;
 export const calls = skeleton(caller, {
-  ...bones,
-  leftHand: { ...bones.leftHand, parts: ['leftHand', 'grip'] },
-  rightHand: { ...bones.rightHand, parts: ['rightHand', 'finger'] },
+  ...withMore(bones, { leftHand: ['grip'], rightHand: ['finger'] }),
   phone: { joint: [-37, 142], parts: ['phone'], on: 'leftHand', level: true },
   handset: { joint: [-54, 150], parts: ['handset'], on: 'leftHand' },
 });

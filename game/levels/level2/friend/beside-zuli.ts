@@ -1,5 +1,5 @@
 /** Bimsy inside Zuli's clips, where the two have to do with each other: she takes chips, and pokes soap bubbles. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { clip } from '../../../craft/symbol';
 import { bends } from '../../../rigs/friend/side/arms';
 import { bimsyLooks } from '../../../rigs/friend/side/eyes';
@@ -16,9 +16,7 @@ export const bimsyLooksAtChips = bimsyLooks(63, [
 /** The same arm behind the packet and before her face, and legs that lean. */
 const eater = { ...moody, eatingForearm: moody.leftForearm, eatingHand: moody.leftHand };
 const eats = skeleton(eater, {
-  ...joints,
-  leftForearm: { ...joints.leftForearm, parts: ['leftForearm', 'eatingForearm'] },
-  leftHand: { ...joints.leftHand, parts: ['leftHand', 'eatingHand'] },
+  ...withMore(joints, { leftForearm: ['eatingForearm'], leftHand: ['eatingHand'] }),
   legs: { joint: [-2, 119], parts: ['leftThigh', 'leftShin', 'rightThigh', 'rightShin'] },
 });
 const [behind, before] = [

@@ -1,13 +1,12 @@
 /** Hand in hand Zuli and Bimsy jump from the sofa to the floor, and their capes fly. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { type Course, type Layer, once, type Placement } from '../../../craft/symbol';
-import { bonesInCape } from '../../../rigs/baby/front/joints';
 import { standing } from '../../../rigs/baby/front/rest';
 import { waves } from '../../../rigs/friend/front/waving';
 import { handInHand } from './holding-hands';
 import { groping, laughing, sheet, underTheSheet } from './landed';
 import { onFloor, onSofa, sideBySide } from './together';
-import { up, waver, zulisHand } from './waving';
+import { bones, up, waver } from './waving';
 
 /** On the sofa, and on the floor as soon as they come near it. */
 const shadows: readonly Layer[] = [
@@ -40,11 +39,7 @@ const flight = (from: Placement, [x, y]: readonly [number, number], to: Placemen
 
 // In the air her skirt takes another shape, and keeps it.
 const jumper = { ...waver, skirt: { ...waver.dress, part: 'swimdress01copy' } };
-const jumps = skeleton(jumper, {
-  ...bonesInCape,
-  ...zulisHand,
-  body: { ...bonesInCape.body, parts: [...bonesInCape.body.parts, 'skirt'] },
-});
+const jumps = skeleton(jumper, withMore(bones, { body: ['skirt'] }));
 
 const zuli = jumps({
   bounds: standing,

@@ -1,5 +1,5 @@
 /** Zuli jumps on the sofa, in step with Bimsy, and claps in the air. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { think } from '../../../craft/scene';
 import type { Scripts } from '../../../craft/symbol';
@@ -18,7 +18,7 @@ const jumper = {
   shadow: { part: 'JumpingShadow', at: [11.7, 235.3] },
   ...{ ...others, nose, mouth, eyes, ...palms },
 } as const;
-const jumps = skeleton(jumper, { ...bones, head: { ...bones.head, parts: ['head', 'nose', 'mouth', 'eyes'] } });
+const jumps = skeleton(jumper, withMore(bones, { head: ['nose'] }));
 
 const aloft = {
   body: { y: -37, sy: 1.03 },

@@ -1,5 +1,5 @@
 /** Zuli thinks, a finger at her chin, and so does Bimsy: they might fly! For that they need what lies in the crib. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import type { Rig } from '../../../craft/rig';
 import { atChin } from '../../../rigs/baby/front/chin';
@@ -9,11 +9,7 @@ import { landed } from './jumping';
 
 // The hand that comes from clapping puts out a finger. On its way down, each is drawn as it hangs.
 const thinker = { ...rest, rightPalm: palms.rightHand, leftPalm: palms.leftHand } satisfies Rig;
-const thinks = skeleton(thinker, {
-  ...bones,
-  leftHand: { ...bones.leftHand, parts: ['leftHand', 'leftPalm'] },
-  rightHand: { ...bones.rightHand, parts: ['rightHand', 'rightPalm'] },
-});
+const thinks = skeleton(thinker, withMore(bones, { leftHand: ['leftPalm'], rightHand: ['rightPalm'] }));
 
 export const bodyBabythink1syep2 = thinks({
   frames: 25,

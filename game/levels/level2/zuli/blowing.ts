@@ -1,5 +1,5 @@
 /** Zuli blows soap bubbles, pass after pass. */
-import { type Beat, skeleton } from '../../../craft/bones';
+import { type Beat, skeleton, withMore } from '../../../craft/bones';
 import { atPass } from '../../../craft/passes';
 import type { Scripts } from '../../../craft/symbol';
 import { ahead, down, eachEye } from '../../../rigs/baby/looks';
@@ -26,9 +26,8 @@ export const blower = {
   fist: { part: 'bpaw', still: 2, at: [43.5, 114.3, 1.2, 1.2, 0, 0, 180, -5, -8.5] },
 } as const;
 export const joints = {
-  ...bones,
+  ...withMore(bones, { rightHand: ['fist'] }),
   leftHand: { ...bones.leftHand, parts: ['tubeWithWand', 'tube'] },
-  rightHand: { ...bones.rightHand, parts: ['rightHand', 'fist'] },
   wand: { joint: grip, parts: ['wand'], on: 'rightHand' },
 } as const;
 const blows = skeleton(blower, joints);

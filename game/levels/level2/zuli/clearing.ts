@@ -1,5 +1,5 @@
 /** Zuli clears the drawer: she throws star and ball to the floor and keeps the tube for her soap bubbles. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { show } from '../../../craft/scene';
 import { type Course, clip, type Key } from '../../../craft/symbol';
 import { ahead, down, eachEye } from '../../../rigs/baby/looks';
@@ -59,11 +59,10 @@ const clearer = {
   tubeBefore: { ...withTube.leftHand, at: tubeAt },
   ...front,
 } as const;
-const clears = skeleton(clearer, {
-  ...bones,
-  leftForearm: { ...bones.leftForearm, parts: ['leftForearm', 'forearmBefore'] },
-  leftHand: { ...bones.leftHand, parts: ['leftHand', 'heldStar', 'heldBall', 'heldTube', 'tubeBefore'] },
-});
+const clears = skeleton(
+  clearer,
+  withMore(bones, { leftForearm: ['forearmBefore'], leftHand: ['heldStar', 'heldBall', 'heldTube', 'tubeBefore'] }),
+);
 
 /** She takes the tube, and later holds it before her dress. */
 const takesTube = 54;

@@ -1,5 +1,5 @@
 /** Zuli eats chips, one bite a pass, until somebody rings the bell. */
-import { type Beat, skeleton } from '../../../craft/bones';
+import { type Beat, skeleton, withMore } from '../../../craft/bones';
 import { atPass, twice } from '../../../craft/passes';
 import type { Course, Key } from '../../../craft/symbol';
 import { bones } from '../../../rigs/baby/front/joints';
@@ -70,11 +70,7 @@ const eater = {
   handInPacket: free.leftHand,
   eyesAtDoor: { ...free.eyes, part: 'EyefrontblinkbackRcopy' },
 };
-const eats = skeleton(eater, {
-  ...bones,
-  leftHand: { ...bones.leftHand, parts: ['leftHand', 'handInPacket'] },
-  head: { ...bones.head, parts: [...bones.head.parts, 'eyesAtDoor'] },
-});
+const eats = skeleton(eater, withMore(bones, { leftHand: ['handInPacket'], head: ['eyesAtDoor'] }));
 
 const hand = { still: twice(pass, { 0: 0, 10: 4, 19: 12, 42: 4, 57: 0 }) };
 

@@ -1,5 +1,5 @@
 /** Zuli goes on blowing soap bubbles, now for Bimsy, who pokes them. In the end she throws her toy to the floor. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { show } from '../../../craft/scene';
 import { ahead, aside, down, eachEye } from '../../../rigs/baby/looks';
@@ -23,10 +23,7 @@ const cheers = { head: { r: 5, x: 2, y: -2 }, body: { y: -2 } };
 const flings = { ...reach('left', [-62, 84], 14, -80), ...wand([-37.7, 31.5], 0, 70) };
 
 /** Then both her hands are empty. */
-const pokes = skeleton(
-  { ...blower, leftHand: byRadio.leftHand },
-  { ...joints, leftHand: { ...joints.leftHand, parts: [...joints.leftHand.parts, 'leftHand'] } },
-);
+const pokes = skeleton({ ...blower, leftHand: byRadio.leftHand }, withMore(joints, { leftHand: ['leftHand'] }));
 
 export const bodyBaby34normalcopy3 = pokes({
   bounds: [-151.5, -213.7, 519, 464.9],

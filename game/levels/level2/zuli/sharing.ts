@@ -1,5 +1,5 @@
 /** Zuli shares her chips with Bimsy, who stands at the viewer's right, and nods at what she says. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { type Course, once } from '../../../craft/symbol';
 import { bones, moves } from '../../../rigs/baby/front/joints';
 import { standing } from '../../../rigs/baby/front/rest';
@@ -16,10 +16,7 @@ const sharer = {
   // Seen from its back, it is drawn like her other hand.
   offeringHand: { ...free.rightHand, still: 13, at: [55.3, 112.9, 1, 1, 0, 0, 180, 6.3, -14.2] },
 } as const;
-const shares = skeleton(sharer, {
-  ...bones,
-  rightHand: { ...bones.rightHand, parts: ['rightHand', 'handBehind', 'offeringHand'] },
-});
+const shares = skeleton(sharer, withMore(bones, { rightHand: ['handBehind', 'offeringHand'] }));
 const names = Object.keys(withChips);
 const order = [
   ...names.slice(0, names.indexOf('packet')),

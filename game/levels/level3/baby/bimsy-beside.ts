@@ -1,6 +1,6 @@
 /** Bimsy in Zuli's clips, while they tug at the ketchup, and when it is squirted at her. */
 
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { inside } from '../../../craft/reach';
 import type { Placement } from '../../../craft/symbol';
 import { elbows } from '../../../rigs/friend/side/arms';
@@ -50,10 +50,7 @@ export const friendFrenchfriescopy = snacks({
 
 /** She throws up her hands, and it hits her all the same. */
 const stainedDress = { ...moody.dress, part: 'friendbodycopy2' };
-const isHit = skeleton(
-  { ...moody, stainedDress },
-  { ...joints, body: { ...joints.body, parts: [...joints.body.parts, 'stainedDress'] } },
-);
+const isHit = skeleton({ ...moody, stainedDress }, withMore(joints, { body: ['stainedDress'] }));
 export const friendFrenchfriescopy2 = isHit({
   bounds: standing,
   order: [...legs, 'hip', 'backHair', ...leftArm, 'dress', 'stainedDress', ...headOverArm],

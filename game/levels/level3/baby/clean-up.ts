@@ -1,5 +1,5 @@
 /** Both faces are clean, and Zuli laughs with Bimsy. Then the alarm clock rings: Mom will be back soon! */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { pose } from '../../../craft/rig';
 import { once } from '../../../craft/symbol';
@@ -41,7 +41,7 @@ export const [leftEyeSeesClock, rightEyeSeesClock] = eachEye(said + 1, [
 
 const points = skeleton(
   { ...stained, finger: { part: 'bpaw', still: 17, at: [43.5, 114.3, 1.2, 1.2, 0, 0, 0, -13, -8] } },
-  { ...bones, rightHand: { ...bones.rightHand, parts: ['rightHand', 'finger'] } },
+  withMore(bones, { rightHand: ['finger'] }),
 );
 const order = ['leftForearm', 'leftHand', ...behindHands, 'rightForearm', 'rightHand', 'finger'];
 

@@ -1,5 +1,5 @@
 /** Zuli jumps with a spoon for what stands in the cupboard, until all of it comes down. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { passes, twice } from '../../../craft/passes';
 import { show } from '../../../craft/scene';
 import { type Course, once } from '../../../craft/symbol';
@@ -23,10 +23,7 @@ const withSpoon = {
   leftHand: { ...stained.leftHand, still: 26, at: [-62.2, 109.4, 1.144, 1.144, 0, 98, -82, -10.2, -10.9] },
   emptyHand: stained.leftHand,
 } as const;
-const jumps = skeleton(withSpoon, {
-  ...bones,
-  leftHand: { ...bones.leftHand, parts: ['leftHand', 'emptyHand'] },
-});
+const jumps = skeleton(withSpoon, withMore(bones, { leftHand: ['emptyHand'] }));
 
 const ready = reach('left', [-100, 2], 78, 0);
 const crouched = {

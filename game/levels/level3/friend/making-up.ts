@@ -1,5 +1,5 @@
 /** Zuli has told her off. Bimsy sobs until Zuli thinks of the cookies; then she is all for it. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { atPass } from '../../../craft/passes';
 import { rubbing, sobbing } from '../../../rigs/friend/side/moods';
 import { joints, legs, moody } from '../../../rigs/friend/side/rest';
@@ -15,7 +15,7 @@ export const friendsobbingshout = {
 
 const calmsDown = skeleton(
   { ...moody, wetEyes: { part: 'friendgirleyessobbing', at: moody.eyes.at } },
-  { ...joints, head: { ...joints.head, parts: [...joints.head.parts, 'wetEyes'] } },
+  withMore(joints, { head: ['wetEyes'] }),
 );
 const nods = { head: { r: -3, y: 5 } };
 /** Her fists open. */

@@ -1,5 +1,5 @@
 /** Bimsy's phone rings, and she has to go home. Zuli watches her and waves goodbye. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { once } from '../../../craft/symbol';
 import { ahead, aside, eachEye } from '../../../rigs/baby/looks';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
@@ -45,11 +45,7 @@ const waver = {
   raisedHand: { part: 'bpaw', still: 8, at: [-62.2, 109.4, 1.1, 1.1, 30, 0, 0, 0, -10] },
   ...others,
 } as const;
-const waves = skeleton(waver, {
-  ...bones,
-  leftForearm: { ...bones.leftForearm, parts: ['leftForearm', 'raisedForearm'] },
-  leftHand: { ...bones.leftHand, parts: ['leftHand', 'raisedHand'] },
-});
+const waves = skeleton(waver, withMore(bones, { leftForearm: ['raisedForearm'], leftHand: ['raisedHand'] }));
 
 export const [leftEyeSaysBye, rightEyeSaysBye] = eachEye(41, [
   [0, aside, { 0: { still: 0 }, 23: once(0) }],

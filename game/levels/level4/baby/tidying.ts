@@ -1,5 +1,5 @@
 /** Zuli puts her toys back into the drawer: the star, the ball, and the tube of soapy water with its wand. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import type { Rig } from '../../../craft/rig';
 import { show } from '../../../craft/scene';
 import { once, type Script } from '../../../craft/symbol';
@@ -11,7 +11,7 @@ import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { looksForToy } from '../toys';
 
 const { leftArm, leftForearm, leftHand, ...others } = byRadio;
-const joints = { ...bones, leftHand: { ...bones.leftHand, parts: ['leftHand', 'held'] } } as const;
+const joints = withMore(bones, { leftHand: ['held'] });
 
 /** With a toy in her hand. */
 const tidies = (held: Rig[string]) =>

@@ -1,5 +1,5 @@
 /** Zuli wipes her cat off the wall: first its face, then once round its head. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import type { Point } from '../../../craft/places';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
@@ -51,7 +51,7 @@ const wiper = {
   leftHand: { ...rest.leftHand, still: 28, at: [-62.2, 109.4, 1.144, 1.144, 0, 0, 0, 0, -12] },
   emptyHand: rest.leftHand,
 } as const;
-const wipes = skeleton(wiper, { ...bones, leftHand: { ...bones.leftHand, parts: ['leftHand', 'emptyHand'] } });
+const wipes = skeleton(wiper, withMore(bones, { leftHand: ['emptyHand'] }));
 
 /** Her hand points at the wall, with the middle of the cloth before it. */
 const [turn, cloth] = [60, [-43.4, 8.9]];

@@ -1,5 +1,5 @@
 /** Bimsy makes the crib: she flings the sheet over the mattress, and later the blanket. Her clips draw the crib too. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { show } from '../../../craft/scene';
 import type { Game } from '../../../game';
 import { bends } from '../../../rigs/friend/side/arms';
@@ -10,11 +10,7 @@ import { unfolds } from './bedding';
 /** Her hand comes up from behind the crib, and reaches into it. */
 const reaches = skeleton(
   { ...moody, forearmInCrib: moody.leftForearm, handInCrib: moody.leftHand },
-  {
-    ...joints,
-    leftForearm: { ...joints.leftForearm, parts: ['leftForearm', 'forearmInCrib'] },
-    leftHand: { ...joints.leftHand, parts: ['leftHand', 'handInCrib'] },
-  },
+  withMore(joints, { leftForearm: ['forearmInCrib'], leftHand: ['handInCrib'] }),
 );
 const behind = [
   [0, 2],

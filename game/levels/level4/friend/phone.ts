@@ -1,5 +1,5 @@
 /** Bimsy's phone in her hand: how it rings, and how she holds it. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { clip, type Layer, type Shape, sheet } from '../../../craft/symbol';
 import { dress } from '../../../rigs/friend/side/parts';
 import { headOverArm, joints, leftArm, legs, moody, reach, standing } from '../../../rigs/friend/side/rest';
@@ -88,7 +88,7 @@ export const handWithPhone = clip({
 /** Her clips in which her right hand takes the phone out of its pocket, or puts it back. */
 export const phones = skeleton(
   { ...moody, phoneHand: moody.rightHand },
-  { ...joints, rightHand: { ...joints.rightHand, parts: ['rightHand', 'phoneHand'] } },
+  withMore(joints, { rightHand: ['phoneHand'] }),
 );
 export const withPhone = {
   bounds: standing,

@@ -1,5 +1,5 @@
 /** Zuli tidies the table: her hands come up from behind it, lie on it and go back, and she leans to where they reach. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import type { Point } from '../../../craft/places';
 import type { Side } from '../../../craft/reach';
 import type { Rig, Variation } from '../../../craft/rig';
@@ -46,13 +46,15 @@ const order = [
   ...['head', 'mouth', 'eyes', 'table', 'stain'],
   ...['rightForearmOver', 'rightHandOver', 'leftForearmOver', 'leftHandOver'],
 ];
-const tidies = skeleton(tidier, {
-  ...bones,
-  leftForearm: { ...bones.leftForearm, parts: ['leftForearm', 'leftForearmOver'] },
-  leftHand: { ...bones.leftHand, parts: ['leftHand', 'leftHandOver'] },
-  rightForearm: { ...bones.rightForearm, parts: ['rightForearm', 'rightForearmOver'] },
-  rightHand: { ...bones.rightHand, parts: ['rightHand', 'rightHandOver'] },
-});
+const tidies = skeleton(
+  tidier,
+  withMore(bones, {
+    leftForearm: ['leftForearmOver'],
+    leftHand: ['leftHandOver'],
+    rightForearm: ['rightForearmOver'],
+    rightHand: ['rightHandOver'],
+  }),
+);
 
 export function tidying({ last, leans, left, right, eyes, stain = {}, scripts }: Tidying) {
   const arm = (side: Side, { still, over: [first, until] }: Arm): Record<string, Variation> => {

@@ -1,12 +1,12 @@
 /** Zuli thinks as she stands or sits, a finger at her chin. */
-import { type Act, skeleton } from '../../../craft/bones';
+import { type Act, skeleton, withMore } from '../../../craft/bones';
 import type { Rig } from '../../../craft/rig';
 import type { GameSymbol } from '../../../craft/symbol';
 import { ponders } from '../pondering';
 import { bones } from './joints';
 
 const { leftLeg, leftFoot, rightLeg, rightFoot, ...upper } = bones;
-const joints = { ...upper, leftHand: { ...upper.leftHand, parts: ['leftHand', 'finger'] } } as const;
+const joints = withMore(upper, { leftHand: ['finger'] });
 const finger = { part: 'c_finger', still: 9, at: [-57, 118.1, 1, 1, -106, 0, 0, 6.3, -14.3] } as const;
 
 /** Her hand is there, or a little away. */

@@ -1,6 +1,6 @@
 /** Zuli from the front moves by her joints. She also does so with her blanket tied round her neck. */
-import { skeleton } from '../../../craft/bones';
-import { reaching } from '../../../craft/reach';
+import { skeleton, withMore } from '../../../craft/bones';
+import { armsOf, reaching } from '../../../craft/reach';
 import type { Rig } from '../../../craft/rig';
 import { rest } from './rest';
 
@@ -28,12 +28,7 @@ export const bones = {
   rightFoot: { joint: [34, 206], parts: ['rightFoot'], on: 'rightLeg' },
   body: { joint: [-1, 112], parts: ['body', 'dress'] },
   head: { joint: [-0.8, 25.4], parts: ['head', 'mouth', 'eyes'], on: 'body' },
-  leftArm: { joint: [-34.9, 30.2], parts: ['leftArm'], on: 'body' },
-  leftForearm: { joint: [-63.9, 71.6], parts: ['leftForearm'], on: 'leftArm' },
-  leftHand: { joint: [-57, 118.1], parts: ['leftHand'], on: 'leftForearm' },
-  rightArm: { joint: [35.8, 36.5], parts: ['rightArm'], on: 'body' },
-  rightForearm: { joint: [61.7, 71.6], parts: ['rightForearm'], on: 'rightArm' },
-  rightHand: { joint: [55.3, 112.9], parts: ['rightHand'], on: 'rightForearm' },
+  ...armsOf(rest),
 } as const;
 export const moves = skeleton(rest, bones);
 /** Brings a hand to a place: `{ ...reach('left', [-42, 34], 20) }`. */
@@ -45,8 +40,7 @@ export const forearms = (left: number, right = left, sy = 1) => ({
 });
 
 export const bonesInCape = {
-  ...bones,
-  body: { ...bones.body, parts: ['body', 'dress', 'collar', 'rightTie', 'leftTie', 'knot'] },
+  ...withMore(bones, { body: ['collar', 'rightTie', 'leftTie', 'knot'] }),
   cape: { joint: [-0.7, 27.9], parts: ['cape'], on: 'body' },
 } as const;
 export const movesInCape = skeleton(caped, bonesInCape);

@@ -1,18 +1,13 @@
 /** Zuli moves by her joints as she lies in her crib, too. */
 import { type Beat, skeleton } from '../../../craft/bones';
-import { reaching } from '../../../craft/reach';
+import { armsOf, reaching } from '../../../craft/reach';
 import { asleep, awake } from './rest';
 
 /** She hardly moves but from her tummy up. */
 export const bones = {
   body: { joint: [4, 140], parts: ['body', 'dress'] },
   head: { joint: [7.3, 74], parts: ['head', 'mouth', 'eyes'], on: 'body' },
-  leftArm: { joint: [-20.3, 74.1], parts: ['leftArm'], on: 'body' },
-  leftForearm: { joint: [-39.8, 104.2], parts: ['leftForearm'], on: 'leftArm' },
-  leftHand: { joint: [-50, 135.2], parts: ['leftHand'], on: 'leftForearm' },
-  rightArm: { joint: [34.2, 78.8], parts: ['rightArm'], on: 'body' },
-  rightForearm: { joint: [50.9, 105.6], parts: ['rightForearm'], on: 'rightArm' },
-  rightHand: { joint: [65.3, 134.6], parts: ['rightHand'], on: 'rightForearm' },
+  ...armsOf(asleep),
 } as const;
 export const sleeps = skeleton(asleep, bones);
 export const lies = skeleton(awake, bones);

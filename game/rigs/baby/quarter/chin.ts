@@ -1,12 +1,12 @@
 /** Zuli thinks in the three-quarter view, her far hand at her chin. */
-import { type Act, skeleton } from '../../../craft/bones';
+import { type Act, skeleton, withMore } from '../../../craft/bones';
 import type { GameSymbol } from '../../../craft/symbol';
 import { ponders } from '../pondering';
 import { bones, reach } from './joints';
 import { type rest, standing } from './rest';
 
 const finger = { part: 'bpaw', still: 17, at: [-62.2, 109.4, 1.2, 1.2, 117, 0, 0, -13, -8] } as const;
-const joints = { ...bones, leftHand: { ...bones.leftHand, parts: ['leftHand', 'finger'] } } as const;
+const joints = withMore(bones, { leftHand: ['finger'] });
 
 const taps = (away: number) => ({
   ...reach('left', [-56 - 2 * away, 36 - away], 16, 177 - 24 * away),

@@ -1,5 +1,5 @@
 /** By the radio Zuli claps four times: all is tidy. Then Bimsy's phone rings. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import type { Layer } from '../../../craft/symbol';
 import { byRadio } from './by-radio';
@@ -13,12 +13,10 @@ const clapper = {
   leftPalm: { part: 'bpaw', still: 5, at: [-62.2, 109.4, 1.144, 1.144, 117, 0, 0, -4, -6] },
   rightPalm: { part: 'bpaw', still: 16, at: [43.5, 114.3, 1.2, 1.2, 0, -90, 90, -6, -9] },
 } as const;
-export const claps = skeleton(clapper, {
-  ...bones,
-  leftForearm: { ...bones.leftForearm, parts: ['leftForearm', 'forearm'] },
-  leftHand: { ...bones.leftHand, parts: ['leftHand', 'leftPalm'] },
-  rightHand: { ...bones.rightHand, parts: ['rightHand', 'rightPalm'] },
-});
+export const claps = skeleton(
+  clapper,
+  withMore(bones, { leftForearm: ['forearm'], leftHand: ['leftPalm'], rightHand: ['rightPalm'] }),
+);
 
 /** The frames on which her hands are up, and those on which they hang. */
 export const hands = (up: Layer['on'], hanging: Layer['on']) => ({

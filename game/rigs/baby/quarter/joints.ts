@@ -1,6 +1,6 @@
 /** Zuli moves by her joints, also in the three-quarter view. */
 import { skeleton } from '../../../craft/bones';
-import { reaching } from '../../../craft/reach';
+import { armsOf, reaching } from '../../../craft/reach';
 import { rest } from './rest';
 
 /** She moves from the hips, above legs that stand still unless they are told to move. With `all` she leaves the floor. */
@@ -15,12 +15,7 @@ export const bones = {
   body: { joint: [2, 158], parts: ['body', 'dress'], on: 'all' },
   head: { joint: [0, 20], parts: ['face', 'hair', 'leftEye', 'rightEye'], on: 'body' },
   mouth: { joint: [-19.2, -9.7], parts: ['mouth'], on: 'head' },
-  leftArm: { joint: [-38, 33.2], parts: ['leftArm'], on: 'body' },
-  leftForearm: { joint: [-41, 77.9], parts: ['leftForearm'], on: 'leftArm' },
-  leftHand: { joint: [-62.2, 109.4], parts: ['leftHand'], on: 'leftForearm' },
-  rightArm: { joint: [33.8, 28.8], parts: ['rightArm'], on: 'body' },
-  rightForearm: { joint: [56, 71.1], parts: ['rightForearm'], on: 'rightArm' },
-  rightHand: { joint: [43.5, 114.3], parts: ['rightHand'], on: 'rightForearm' },
+  ...armsOf(rest),
 } as const;
 export const moves = skeleton(rest, bones);
 /** Brings a hand to a place: `{ ...reach('left', [-42, 34], 20) }`. */

@@ -1,5 +1,6 @@
 /** How Bimsy stands, seen from the front, when nothing happens: the layout that her poses start from. */
 import { skeleton } from '../../../craft/bones';
+import { armsOf } from '../../../craft/reach';
 import type { Rig } from '../../../craft/rig';
 
 const shadow = { part: '_51', at: [-29.6, 113.2, 0.371, 0.451] } as const;
@@ -57,12 +58,7 @@ const bones = {
   rightLeg: { joint: [29.4, 87.6], parts: ['rightLeg'], on: 'rightThigh' },
   body: { joint: [1, 60], parts: ['nappy', 'dress'] },
   head: { joint: [0.6, -15], parts: ['hair', 'head', 'lips', 'eyes'], on: 'body' },
-  leftArm: { joint: [-26.5, -12], parts: ['leftArm'], on: 'body' },
-  leftForearm: { joint: [-39.1, 7.5], parts: ['leftForearm'], on: 'leftArm' },
-  leftHand: { joint: [-57.1, 46.1], parts: ['leftHand'], on: 'leftForearm' },
-  rightArm: { joint: [28.1, -12.6], parts: ['rightArm'], on: 'body' },
-  rightForearm: { joint: [40.7, 7], parts: ['rightForearm'], on: 'rightArm' },
-  rightHand: { joint: [58.7, 45.5], parts: ['rightHand'], on: 'rightForearm' },
+  ...armsOf(rest),
 } as const;
 export const moves = skeleton(rest, bones);
 
