@@ -4,7 +4,7 @@ export type { Ease } from './ease';
 export { boundsOf, draws, drawsNear, pressed, rectAround, toLocal, toStage } from './hits';
 export { isOnFrame } from './on-frame';
 export { matrixOf } from './placing';
-export { type Listener, type Pointer, Stage, ticksPerSecond } from './stage';
+export { isOnStage, type Listener, type Pointer, Stage, stageSize, ticksPerSecond } from './stage';
 export type * from './symbol';
 export { placed, trackOf } from './timeline';
 export type { Step } from './tweens';

@@ -4,6 +4,7 @@ import { createGame } from '../game/controller';
 import type { dice } from '../game/controller/chance';
 import type { Clip } from '../game/game';
 import { silentHost } from '../game/host';
+import { stageSize } from '../stage';
 import { flat } from './atelier';
 import { nextTouch } from './child';
 import { covers } from './outlines';
@@ -54,7 +55,7 @@ export function hurry(ticks: number): void {
 
 /** The same child at a real page that hurries. Comes back when somebody says that it is over. */
 export async function playPage(page: Page, isOver: () => Promise<boolean>): Promise<void> {
-  const scale = (page.viewportSize()?.width ?? 800) / 800;
+  const scale = (page.viewportSize()?.width ?? stageSize.width) / stageSize.width;
   while (!(await isOver())) {
     const card = page.locator('#card button');
     if (await card.isVisible()) await card.click();

@@ -11,7 +11,7 @@ import path from 'node:path';
 import { parseArgs } from 'node:util';
 import sharp, { type Sharp } from 'sharp';
 import { library } from '../game/library';
-import { boundsOf, type Rect } from '../stage';
+import { boundsOf, type Rect, stageSize } from '../stage';
 import { album, type Page, readme, rooms } from './album';
 import { show } from './atelier';
 import { paint, Sheet } from './draw';
@@ -32,7 +32,7 @@ const { values, positionals: symbols } = parseArgs({
 
 /** Around each frame, and above it for its name. */
 const [margin, line] = [8, 12];
-const stage: Rect = [0, 0, 800, 480];
+const stage: Rect = [0, 0, stageSize.width, stageSize.height];
 const number = (text: string | undefined) => (text === undefined ? undefined : Number(text));
 
 if (symbols.length) {
@@ -126,7 +126,7 @@ function framesOf(sheet: Sheet, name: string, frames: Page['frames'], scale: num
   const isWanted = (frame: number) => frames?.includes(frame) ?? frame % every === 0;
   const stated = library[name].bounds ?? undefined;
   // Screens and scenes are seen through the window that players have.
-  const isScene = bare && stated !== undefined && stated[2] >= 800 && stated[3] >= 480;
+  const isScene = bare && stated !== undefined && stated[2] >= stageSize.width && stated[3] >= stageSize.height;
   let box = isScene ? stage : stated;
   if (isScene) hideLinks(clip);
   const drawn: [frame: number, content: string][] = [];

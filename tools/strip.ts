@@ -1,4 +1,5 @@
 /** Pictures of the game as it plays by itself, side by side on a page. */
+import { stageSize } from '../stage';
 import { playOn } from './child';
 import { Sheet } from './draw';
 import { newGame } from './player';
@@ -31,7 +32,7 @@ export function* strip({
   level,
   pause,
 }: Strip): Generator<string> {
-  const [width, height] = [800 * size, 480 * size];
+  const [width, height] = [stageSize.width * size, stageSize.height * size];
   const play = newGame(1, level);
   let sheet = new Sheet();
   let frames: string[] = [];
@@ -54,7 +55,7 @@ export function* strip({
       : '';
     // Each picture is cut at the edges of the stage.
     frames.push(
-      `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="0 0 800 480">${sheet.draw(play.stage.root)}${date}</svg>`,
+      `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="0 0 ${stageSize.width} ${stageSize.height}">${sheet.draw(play.stage.root)}${date}</svg>`,
     );
     if (frames.length === most) yield page();
     if (isOver) break;

@@ -1,11 +1,12 @@
 /** Fits the stage to the page, and tells the game when the device is held upright. */
 import type { Game } from '../game/game';
+import { stageSize } from '../stage';
 import type { Screen } from './screen';
 
 /** 'fit' shows the whole stage in its shape, 'fill' as much as covers the page, 'stretch' gives it the page's shape. */
 type Scaling = 'fit' | 'fill' | 'stretch';
 
-const [stageWidth, stageHeight] = [800, 480];
+const { width: stageWidth, height: stageHeight } = stageSize;
 
 export interface Layout {
   /** Holds from now on, and for every later size of the page. */

@@ -1,5 +1,6 @@
 /** Fingers and mouse on the picture, as presses on the stage. */
 import type { Game } from '../game/game';
+import { stageSize } from '../stage';
 
 /** Somewhere that no clip lies: a press that ends here is no click. */
 const nowhere = -10_000;
@@ -19,7 +20,7 @@ export function followPointer(area: HTMLElement, { stage, pointedBy }: Pick<Game
       pointedBy(whole.pointerType);
       const { left, top, width, height } = area.getBoundingClientRect();
       for (const { clientX, clientY, pointerId } of parts(whole))
-        tell(((clientX - left) / width) * 800, ((clientY - top) / height) * 480, pointerId);
+        tell(((clientX - left) / width) * stageSize.width, ((clientY - top) / height) * stageSize.height, pointerId);
     });
 
   on('pointerdown', (x, y, id) => {

@@ -8,7 +8,7 @@ import { bridge } from '../platform/bridge';
 import { getMobileOperatingSystem } from '../platform/device';
 import { fullScreen } from '../platform/full-screen';
 import { notices } from '../platform/notices';
-import { ticksPerSecond } from '../stage';
+import { stageSize, ticksPerSecond } from '../stage';
 import { sheets, sounds } from './assets';
 import type { Layout } from './layout';
 import type { LoadedPictures } from './pictures';
@@ -40,7 +40,7 @@ export function shellOf(game: Game, layout: Layout, pictures: LoadedPictures) {
     getMobileOperatingSystem: () => void Object.assign(game, getMobileOperatingSystem(navigator.userAgent)),
 
     exportRoot: game.root,
-    lib: { ...library, properties: { width: 800, height: 480, fps: ticksPerSecond, color: '#FFFFFF' } },
+    lib: { ...library, properties: { ...stageSize, fps: ticksPerSecond, color: '#FFFFFF' } },
     images: pictures.all,
     manifest: sheets.flatMap(({ file, pictures }) => Object.keys(pictures).map((id) => ({ id, src: file }))),
     sound_manifest: Object.entries(sounds).map(([id, { file }]) => ({ id, src: file })),

@@ -3,7 +3,7 @@ import type { Clip } from '../game';
 import { giveButtons, leave } from './buttons';
 import type { Game } from './game';
 import { playTune } from './music';
-import { type Place, putAlone } from './on-stage';
+import { putAlone, type ScreenName } from './on-stage';
 import { rulesOf } from './open-steps';
 
 export function createInstruction(game: Game): void {
@@ -49,4 +49,5 @@ export function goOn(game: Game): void {
   } else createWinScreen(game);
 }
 
-const leadsTo = (game: Game, place: Place, then: () => void) => (button: Clip) => leave(game, place, button, then);
+const leadsTo = (game: Game, screen: ScreenName, then: () => void) => (button: Clip) =>
+  leave(game, screen, button, then);

@@ -2,7 +2,7 @@
 import type { Pointer } from '../../stage';
 import type { Clip } from '../game';
 import type { Game } from './game';
-import { hear, type Place } from './on-stage';
+import { hear, type ScreenName } from './on-stage';
 
 type Press = (button: Clip) => void;
 
@@ -41,8 +41,8 @@ export function dip(game: Game, button: Clip, then?: () => void): void {
 }
 
 /** A button that leads away closes its whole screen to further presses: two buttons never both act. */
-export function leave(game: Game, place: Place, button: Clip, then: () => void): void {
+export function leave(game: Game, screen: ScreenName, button: Clip, then: () => void): void {
   game.playSound('clickSound');
-  (game[place] as Clip).mouseEnabled = false;
+  (game[screen] as Clip).mouseEnabled = false;
   dip(game, button, then);
 }

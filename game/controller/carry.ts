@@ -1,5 +1,6 @@
 /** What the player carries: a copy of a thing or a character that sticks to the pointer. */
 import type { PointData } from 'pixi.js';
+import { stageSize } from '../../stage';
 import type { Step } from '../levels/rules';
 import { restCursor } from './cursor';
 import { thing } from './find-in-scene';
@@ -23,7 +24,7 @@ export function pickUp(game: Game, copy: string, step: Step, at: PointData): voi
 
 export function follow({ dragObject, taken, stage }: Game, { x, y }: PointData): void {
   if (!dragObject || !taken) return;
-  Object.assign(dragObject, { x: within(x, 800), y: within(y, 480) });
+  Object.assign(dragObject, { x: within(x, stageSize.width), y: within(y, stageSize.height) });
   taken.hovering.moved = stage.now;
 }
 

@@ -3,10 +3,10 @@ import type { Change } from '../levels/rules';
 import type { Character, Wish } from '../words';
 import { goOn } from './between-levels';
 import { park } from './carry';
-import { ask, invite, showTalkHint } from './demands';
 import { thing } from './find-in-scene';
 import type { Game } from './game';
 import { endSound, startSound } from './sounds';
+import { ask, invite, showTalkHint } from './wishes';
 
 export function carryOut(game: Game, change: Change): void {
   if (change.park) park(game);

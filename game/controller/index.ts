@@ -6,7 +6,6 @@ import type { Rules } from '../levels/rules';
 import { freshGame, freshHost, type GameState } from '../state';
 import { levels as allLevels } from './all-levels';
 import { dice } from './chance';
-import { act, ask, hideTalkHint, invite, showTalkHint, withdraw } from './demands';
 import { eventsOf } from './device';
 import { freshRules, type Game } from './game';
 import { quieten } from './moods';
@@ -19,6 +18,7 @@ import { createWelcome } from './title';
 import { tumblewick } from './tumblewick';
 import { look } from './view';
 import { standsStill } from './volume';
+import { act, ask, hideTalkHint, invite, showTalkHint, withdraw } from './wishes';
 
 interface World {
   library: Library<Seen>;

@@ -5,9 +5,9 @@ import type { Game } from './game';
 import { endEffects } from './sounds';
 import { setLoudness, standsStill } from './volume';
 
-export type Place = (typeof places)[number];
+export type ScreenName = (typeof screens)[number];
 
-const places = [
+const screens = [
   'welcome',
   'instruction',
   'creditScreen',
@@ -20,17 +20,17 @@ const places = [
 /** Ends what the standing things listen to. */
 const endings = new WeakMap<Game, (() => void)[]>();
 
-export function put(game: Game, place: Place, symbol: string): Clip {
+export function put(game: Game, screen: ScreenName, symbol: string): Clip {
   const clip = game.stage.build(symbol);
   game.root.add(clip);
-  game[place] = clip;
+  game[screen] = clip;
   return clip;
 }
 
 /** A screen or scene of its own: everything else goes, and its link bar is set up. */
-export function putAlone(game: Game, place: Place, symbol: string): Clip {
+export function putAlone(game: Game, screen: ScreenName, symbol: string): Clip {
   clear(game);
-  const clip = put(game, place, symbol);
+  const clip = put(game, screen, symbol);
   game.currentScreen = clip;
   game.allBtnName();
   game.toogleFullScreenBtn();
@@ -41,12 +41,12 @@ export function putAlone(game: Game, place: Place, symbol: string): Clip {
 function clear(game: Game): void {
   for (const end of endings.get(game) ?? []) end();
   endings.delete(game);
-  for (const place of places) {
-    const clip = game[place];
+  for (const screen of screens) {
+    const clip = game[screen];
     if (!clip) continue;
     game.root.remove(clip);
-    game[place] = undefined;
-    if (place === 'currentStep') endEffects(game);
+    game[screen] = undefined;
+    if (screen === 'currentStep') endEffects(game);
   }
 }
 

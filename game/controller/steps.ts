@@ -5,10 +5,10 @@ import { follow, park, pickUp, stillPicksUp } from './carry';
 import { carryOut } from './change';
 import { everyone, seen } from './characters';
 import { restCursor } from './cursor';
-import { endWait, withdraw } from './demands';
 import { isTapped, room, takesDrop, thing } from './find-in-scene';
 import type { Game } from './game';
 import { setHand, tapsOf } from './open-steps';
+import { endWait, withdraw } from './wishes';
 
 /**
  * One press does one thing: it drops what is carried, or taps something that an open step wants. Tells whether it did

@@ -1,11 +1,11 @@
 /** What a running level does on every tick, after its clips have moved. */
 import { carryOut } from './change';
-import { openBubbles } from './demands';
 import type { Game } from './game';
 import { hover } from './hover';
 import { quieten, stepMoods } from './moods';
 import { rulesOf } from './open-steps';
 import { endSound } from './sounds';
+import { openBubbles } from './wishes';
 
 /** Ticks from the start of a scene to its first event, and from its happy ending to the panel. */
 const firstPause = 10;

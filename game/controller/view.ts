@@ -1,6 +1,6 @@
 /** Looks at the game as a child does. */
 import type { PointData } from 'pixi.js';
-import { boundsOf, draws, Clip as StageClip, toStage } from '../../stage';
+import { boundsOf, draws, isOnStage, Clip as StageClip, toStage } from '../../stage';
 import type { Clip } from '../game';
 import type { Spot, View } from '../words';
 import { characters, everyone } from './characters';
@@ -71,7 +71,7 @@ function pointOn(clip: Clip, meets: typeof isTapped): PointData | undefined {
   const [x, y, width, height] = boundsOf(clip) ?? clip.symbol.bounds ?? [0, 0, 0, 0];
   for (const [u, v] of fromTheMiddle) {
     const at = toStage(clip, { x: x + u * width, y: y + v * height });
-    if (at.x > 0 && at.x < 800 && at.y > 0 && at.y < 480 && meets(clip, at)) return at;
+    if (isOnStage(at) && meets(clip, at)) return at;
   }
   return undefined;
 }

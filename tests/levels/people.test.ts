@@ -25,8 +25,6 @@ const watched = new Set(Object.values(parts).flatMap(({ symbols }) => symbols));
 /** Seen, and still to be mended. */
 const known = [
   "level 6, sleep: Mom's hands", // she turns round to the crib
-  // Rays over eyes or mouth
-  ...['level 3, hand 12', 'level 3, hand 13', 'level 3, hand 16', 'level 3, hand 17'],
 ];
 
 /** From one tick to the next: as far as Zuli's hand when she throws a paper plane. */

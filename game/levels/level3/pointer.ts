@@ -4,7 +4,7 @@ import { pointsAt } from '../../rigs/props/pointers';
 
 export const Step3hand = pointsAt([
   [861, 197, 171.5], // away, right of the stage
-  [531, 346, 225], // Zuli's burger
+  [539, 351, 225], // Zuli's burger
   [376, 320, -1.7, 'flipped'], // the fries
   [470, 262, 95, 'flipped'], // the ketchup in Bimsy's hand, from above: it would be hidden
   [539, 385, 154.1], // the water bottle
@@ -12,15 +12,15 @@ export const Step3hand = pointsAt([
   [247, 188, 8, 'flipped'], // the spoon
   [452, 97, 199.8], // the cupboard's door, below its cookie
   [455, 430, 119.3], // the cloth
-  [655, 160, 250], // the sign that leads on
+  [686, 150, 215], // the sign that leads on
   [462, 250, 149.8], // Zuli under the shelf
   [350, 250, 20.9, 'flipped'], // Bimsy's place under the shelf
-  [594, 284, 215], // Zuli at the table
-  [418, 292, 230], // Bimsy at the table
+  [600, 292, 215], // Zuli at the table
+  [424, 300, 230], // Bimsy at the table
   [398, 400, 127.3], // the ketchup on the table
   [367, 380, -1.7, 'flipped'], // the juice
-  [484, 228, 215], // Zuli's cheek, white with flour
-  [327, 220, -30, 'flipped'], // and Bimsy's
+  [490, 235, 215], // Zuli's cheek, white with flour
+  [314, 224, -30, 'flipped'], // and Bimsy's
   [462, 214, 215], // Zuli's place under the shelf
 ]);
 
