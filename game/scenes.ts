@@ -7,7 +7,7 @@ const levels = Object.keys(library).filter((name) => /^Level\d+$/.test(name));
 export const scenes: readonly string[] = [
   'Welcome',
   'LevelInstruction',
-  ...levels.sort(),
+  ...levels.sort((a, b) => a.localeCompare(b, 'en', { numeric: true })),
   'YouWinScreen',
   'InstructionScreen',
   'CreditScreen',

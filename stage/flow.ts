@@ -2,11 +2,8 @@
 import { Matrix } from 'pixi.js';
 import type { Clip } from './clip';
 import { eased } from './ease';
+import type { Limb } from './symbol';
 
-const arms = [
-  { shoulder: 'leftArm', elbow: 'leftForearm', hand: 'leftHand' },
-  { shoulder: 'rightArm', elbow: 'rightForearm', hand: 'rightHand' },
-];
 /** Ticks until they are where the new pose has them. */
 const duration = 6;
 /** A shoulder that is further away has gone elsewhere, or she has turned round: then her arm goes along at once. */
@@ -18,11 +15,11 @@ const grip = 36;
 type Figure = ReadonlyMap<string, Clip>;
 
 /** Remembers how a figure is drawn. What it gives sends the arms of her next pose on their way from there. */
-export function flowFrom(figure: Figure): (next: Figure) => void {
+export function flowFrom(figure: Figure, limbs: readonly Limb[]): (next: Figure) => void {
   const last = liesOf(figure);
   return (next) => {
     const now = liesOf(next);
-    for (const { shoulder, elbow, hand } of arms) {
+    for (const [shoulder, elbow, hand] of limbs) {
       if (apart(last.get(shoulder), now.get(shoulder)) > nearby) continue;
       const [from, to] = [last.get(hand), now.get(hand)];
       for (const [role, part] of next) {

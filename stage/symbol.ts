@@ -122,10 +122,13 @@ export interface Layer {
 
 export type Script<Game> = (on: { self: Clip<Game>; game: Game }) => void;
 
+/** The parts of an arm from its shoulder on. */
+export type Limb = readonly [shoulder: string, elbow: string, hand: string];
+
 export interface ClipSymbol<Game = unknown> {
   /** 1, if left out. */
   frames?: number;
-  /** Extent of the first frame. null where the first frame shows nothing. */
+  /** Extent of the first frame, as `npm run symbols -- --check` tells it. null where the first frame shows nothing. */
   bounds?: Rect | null;
   layers: readonly Layer[];
   labels?: Readonly<Record<string, number>>;
@@ -133,8 +136,11 @@ export interface ClipSymbol<Game = unknown> {
   stops?: number | readonly number[] | true;
   /** A press on any of its parts counts as a press on the whole. */
   whole?: boolean;
-  /** Its frames show a figure in one pose or another: when it is sent to one, her arms flow there from the last. */
-  flows?: boolean;
+  /**
+   * Its frames show a figure in one pose or another: when it is sent to one, these limbs flow there from the last. They are
+   * told by the roles of their parts.
+   */
+  flows?: readonly Limb[];
   /** Frame 0 shows it at rest, 1 under the mouse, 2 pressed. Frame 3 is never seen: the pointer meets what it draws. */
   button?: boolean;
   /** Run whenever their frame is entered, after `stops`. */

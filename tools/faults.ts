@@ -4,7 +4,7 @@ import type { GameSymbol, Layer } from '../game/craft/symbol';
 import { library } from '../game/library';
 import { boundsOf, type Rect } from '../stage';
 import { timelineOf } from '../stage/timeline';
-import { alike, show, sizes } from './atelier';
+import { alike, show, sizes } from './lone-stage';
 import { type Fault, motionFaults } from './motion';
 
 /** How far a computed extent may lie from the stated one, in the symbol's own units. */

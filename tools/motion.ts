@@ -6,7 +6,7 @@ import type { GameSymbol } from '../game/craft/symbol';
 import { library } from '../game/library';
 import { matrixOf, type Showing } from '../stage';
 import { type Track, timelineOf } from '../stage/timeline';
-import { touches } from './daylight';
+import { touches } from './gaps';
 
 export interface Fault {
   /** Counted from the back. */

@@ -51,13 +51,11 @@ function playOne(seed: number) {
     if (values.wild && ticks % 25 === 24) calm(play);
     playOn(play.game, ticks);
   }
-  const { wishes, taps, carried } = game.look();
   const where = JSON.stringify({
     level: game.currentLevel,
     baby: game.currentBaby?.currentLabel,
-    wishes,
-    taps,
-    carried,
+    isHappy: game.isHappy,
+    ...game.look(),
   });
   return { ticks, faults: play.faults, where };
 }

@@ -5,8 +5,8 @@ import type { dice } from '../game/controller/chance';
 import type { Clip } from '../game/game';
 import { silentHost } from '../game/host';
 import { stageSize } from '../stage';
-import { flat } from './atelier';
 import { nextTouch } from './child';
+import { flat } from './lone-stage';
 import { covers } from './outlines';
 import { blame, traced } from './traced';
 

@@ -1,7 +1,7 @@
 /** Looks over a level's rules for names, labels and frames that its scene doesn't have. */
 import { levels } from '../game/controller/all-levels';
 import type { Change, Step } from '../game/levels/rules';
-import { alike } from './atelier';
+import { alike } from './lone-stage';
 import { newGame } from './player';
 
 /** What is wrong with the rules of the level of this number. */

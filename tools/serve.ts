@@ -10,5 +10,7 @@ try {
   console.error(error instanceof Error ? error.message : error);
 }
 const server = await createServer({ configFile: path.resolve(import.meta.dirname, '../vite.config.ts') });
+// A new file is no change to any that is known: without this a new level would wait for a restart.
+server.watcher.add(path.resolve(import.meta.dirname, '../game'));
 await server.listen();
 console.log(`Tumblewick is ready: ${server.resolvedUrls?.local[0]}`);

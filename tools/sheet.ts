@@ -13,8 +13,8 @@ import sharp, { type Sharp } from 'sharp';
 import { library } from '../game/library';
 import { boundsOf, type Rect, stageSize } from '../stage';
 import { album, type Page, readme, rooms } from './album';
-import { show } from './atelier';
 import { paint, Sheet } from './draw';
+import { show } from './lone-stage';
 import { hideLinks } from './player';
 import { strip } from './strip';
 

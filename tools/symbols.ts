@@ -8,10 +8,10 @@ import { levels } from '../game/controller/all-levels';
 import { library } from '../game/library';
 import { boundsOf } from '../stage';
 import { timelineOf } from '../stage/timeline';
-import { show } from './atelier';
 import { examine, hintFor, unshown } from './faults';
-import { homeOf, located } from './homes';
+import { show } from './lone-stage';
 import { examineRules } from './rule-faults';
+import { homeOf, located } from './sources';
 
 const args = process.argv.slice(2);
 const wanted = args.filter((arg) => !arg.startsWith('--'));

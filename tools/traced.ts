@@ -1,7 +1,7 @@
 /** The library, made so that a fault in play names the script that is to blame: what it misses may be anybody's. */
 import { copy, type GameSymbol, type Script } from '../game/craft/symbol';
 import { library } from '../game/library';
-import { located } from './homes';
+import { located } from './sources';
 
 /** The script that runs. */
 let running = '';

@@ -7,7 +7,7 @@
 import { type Container, Matrix } from 'pixi.js';
 import { isOnFrame } from '../stage';
 import { Drawing } from '../stage/drawing';
-import { type Look, lookOf } from './looks';
+import { type Look, lookOf } from './brush-drawing';
 
 /** In pixels of the canvas. */
 interface Box {

@@ -10,7 +10,10 @@ const patience = 30 * 60 * 30;
 export function visit({ game, stage }: ReturnType<typeof createGame>, address: URLSearchParams): void {
   const level = Number(address.get('level'));
   const wish = address.get('ask');
-  if (!game.levels[level - 1]) return;
+  if (!game.levels[level - 1]) {
+    if (level) console.warn(`There is no level ${level}.`);
+    return;
+  }
   const begin = () => {
     game.currentLevel = level;
     game.startGame();

@@ -29,7 +29,7 @@ export const armsOf = (rig: Rig) => ({
 const outwards = { left: 1, right: -1 } as const;
 
 /**
- * Brings a wrist to a place: the elbow is lifted to the side by some degrees, and the forearm is drawn to length. The hand
+ * Brings a wrist to a place in the figure's own units: the elbow is lifted to the side by some degrees, and the forearm is drawn to length. The hand
  * is turned by `turn`, or goes with the forearm. If the body leans by `lean` degrees meanwhile, both stay as they are told.
  */
 export const reaching =

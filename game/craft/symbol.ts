@@ -93,6 +93,11 @@ interface Holder {
   front?: readonly Layer[];
 }
 
+const arms = [
+  ['leftArm', 'leftForearm', 'leftHand'],
+  ['rightArm', 'rightForearm', 'rightHand'],
+] as const;
+
 /** A pose holder: rests on one frame at a time, each showing the character in another pose. Sent about by label. */
 export function holder({ bounds, poses, at, behind = [], front = [] }: Holder): GameSymbol {
   const shown = poses.flatMap(([, pose], frame) => (pose ? [{ part: pose, at, on: frame }] : []));
@@ -103,7 +108,7 @@ export function holder({ bounds, poses, at, behind = [], front = [] }: Holder): 
     labels: Object.fromEntries(labels),
     stops: 0,
     whole: true,
-    flows: true,
+    flows: arms,
     layers: [...behind, ...shown, ...front],
   };
 }

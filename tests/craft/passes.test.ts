@@ -1,7 +1,7 @@
 /** Clips that repeat: after so many passes something happens, counted anew whenever the clip comes into view. */
 import { expect, test } from 'vitest';
 import { atPass, passes } from '../../game/craft/passes';
-import { stageWith } from '../../tools/atelier';
+import { stageWith } from '../../tools/lone-stage';
 
 /** She claps in frames 0 to 4 of her clip, and after the third pass something happens. Tells on which ticks. */
 function clapping(repeats: typeof passes) {

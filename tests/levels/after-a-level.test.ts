@@ -7,6 +7,8 @@ import { enterLevel } from './level';
 /** A level has been won, and one of the panel's buttons is pressed. */
 function press(level: number, button: string) {
   const { game, stage, ticks, looping } = enterLevel(level);
+  // Whatever may follow one day, here the day ends with level 6.
+  Object.assign(game, { levels: game.levels.slice(0, 6) });
   game.showLevelup();
   ticks(31);
   game.levelupLockUnlock();

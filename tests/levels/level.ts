@@ -6,7 +6,7 @@ import type { Clip, Game } from '../../game/game';
 import { type Host, silentHost } from '../../game/host';
 import { boundsOf, draws, isOnFrame, Clip as StageClip, toStage } from '../../stage';
 import { Picture } from '../../stage/drawing';
-import { flat } from '../../tools/atelier';
+import { flat } from '../../tools/lone-stage';
 import { blame, traced } from '../../tools/traced';
 
 export function enterLevel(level = 1) {

@@ -22,7 +22,7 @@ const parts = {
 };
 const watched = new Set(Object.values(parts).flatMap(({ symbols }) => symbols));
 
-/** Seen, and still to be mended. */
+/** Looked at, and good as it is. */
 const known = [
   "level 6, sleep: Mom's hands", // she turns round to the crib
 ];

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { library } from '../../game/library';
 import { outlineOf } from '../../stage/drawing';
 import { examine, unshown } from '../../tools/faults';
-import { located } from '../../tools/homes';
+import { located } from '../../tools/sources';
 
 test('every symbol is sound and as large as it says', () => {
   const faults = Object.keys(library).flatMap((name) => examine(name).map((fault) => located(`${name}: ${fault}`)));

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Clip } from '../../game/game';
 import { isOnFrame } from '../../stage';
-import { stageWith } from '../../tools/atelier';
+import { stageWith } from '../../tools/lone-stage';
 import { quietGame } from '../../tools/quiet-game';
 
 test('on the swing she turns to Zuli, her eyes while they are shut, and then asks to be carried to her', () => {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { library } from '../../game/library';
 import { timelineOf } from '../../stage/timeline';
-import { stageWith } from '../../tools/atelier';
+import { stageWith } from '../../tools/lone-stage';
 import { quietGame } from '../../tools/quiet-game';
 
 const tracks = (name: string) => timelineOf(library[name]).tracks;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Clip } from '../../game/game';
-import { stageWith } from '../../tools/atelier';
+import { stageWith } from '../../tools/lone-stage';
 import { apart, handsOf, limbsOf, watchHands } from '../levels/level';
 
 const bimsysHands = (clip: Clip) => limbsOf(clip).hands;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Layer } from '../../game/craft/symbol';
 import { type Clip, toStage } from '../../stage';
-import { stageWith } from '../../tools/atelier';
+import { stageWith } from '../../tools/lone-stage';
 import { quietGame } from '../../tools/quiet-game';
 
 /** A live scene with these things in it, and notes of what they do to the rest of the game. */

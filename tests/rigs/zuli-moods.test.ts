@@ -3,7 +3,7 @@ import type { Clip } from '../../game/game';
 import { library } from '../../game/library';
 import { isOnFrame } from '../../stage';
 import { timelineOf } from '../../stage/timeline';
-import { stageWith } from '../../tools/atelier';
+import { stageWith } from '../../tools/lone-stage';
 import { handsOf, watchHands } from '../levels/level';
 
 test.each([

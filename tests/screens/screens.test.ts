@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { createGame } from '../../game/controller';
 import { silentHost } from '../../game/host';
 import { library } from '../../game/library';
-import { flat } from '../../tools/atelier';
+import { flat } from '../../tools/lone-stage';
 
 function start() {
   const ads: string[] = [];

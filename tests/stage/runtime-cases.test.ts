@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { thing } from '../../game/controller/find-in-scene';
 import type { Clip } from '../../game/game';
 import { boundsOf, type ClipSymbol, type Layer } from '../../stage';
-import { stageWith } from '../../tools/atelier';
+import { stageWith } from '../../tools/lone-stage';
 import { enterLevel } from '../levels/level';
 import { framesShown, type Log, stageOf } from './stage';
 

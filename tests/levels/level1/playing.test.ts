@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
 import type { Clip } from '../../../game/game';
 import { draws, toStage } from '../../../stage';
-import { flat, stageWith } from '../../../tools/atelier';
+import { flat, stageWith } from '../../../tools/lone-stage';
 import { enterLevel, handsOf, nearest, seen, watchZuli } from '../level';
 
 function nursery(holder: string, pose: string) {

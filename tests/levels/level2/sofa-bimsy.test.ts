@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { holder } from '../../../game/craft/symbol';
 import type { Clip } from '../../../game/game';
 import { isOnFrame, Clip as StageClip, toStage } from '../../../stage';
-import { stageWith } from '../../../tools/atelier';
+import { stageWith } from '../../../tools/lone-stage';
 import { quietGame } from '../../../tools/quiet-game';
 import { nearest } from '../level';
 

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import type { Clip } from '../../../game/game';
 import { draws, toStage } from '../../../stage';
-import { stageWith } from '../../../tools/atelier';
+import { stageWith } from '../../../tools/lone-stage';
 import { quietGame } from '../../../tools/quiet-game';
 import { seen } from '../level';
 

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
 import type { Clip } from '../../../game/game';
 import { draws } from '../../../stage';
-import { sizes } from '../../../tools/atelier';
+import { sizes } from '../../../tools/lone-stage';
 import { enterLevel, seen } from '../level';
 
 /** The kitchen with Zuli in that pose, before anybody wants anything. */

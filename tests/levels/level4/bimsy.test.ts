@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
 import { thing } from '../../../game/controller/find-in-scene';
 import type { Change } from '../../../game/levels/rules';
-import { sizes } from '../../../tools/atelier';
+import { sizes } from '../../../tools/lone-stage';
 import { apart, enterLevel, limbsOf, nearest, seen, watchHands } from '../level';
 
 /** The room with Bimsy in that pose, and Zuli by the radio, before anybody wants anything. */

@@ -1,6 +1,6 @@
 /** Bimsy's phone rings by the crib. She answers it, and has to say goodbye. */
 import { expect, test } from 'vitest';
-import { stageWith } from '../../../tools/atelier';
+import { stageWith } from '../../../tools/lone-stage';
 import { quietGame } from '../../../tools/quiet-game';
 import { limbsOf, nearest, seen, watchHands } from '../level';
 

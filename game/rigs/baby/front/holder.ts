@@ -36,7 +36,9 @@ export function onHerFeet({
   return holder({
     bounds,
     at: [-2.4, -55.5, 1, 1, 0, 0, 0, 0, -0.3],
-    behind: [{ part: '_51', at: [-59.9, 165.8, 0.581, 0.581], on: shadow ?? [0, hidden - 1] }],
+    behind: [
+      { part: '_51', at: [-59.9, 165.8, 0.581, 0.581], on: shadow ?? [0, (hidden < 0 ? all.length : hidden) - 1] },
+    ],
     poses: all,
     front,
   });

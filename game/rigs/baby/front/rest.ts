@@ -15,6 +15,7 @@ export const rest = {
   eyes: { part: 'Eyefrontblink', at: [4.3, -56.9, 1.387, 1.387] },
   rightForearm: { part: 'hand', still: 1, at: [61.7, 71.6, 1, 1, 0, 0, 180, -0.1, -26.7] },
   leftForearm: { part: 'hand', still: 1, at: [-63.9, 71.6, 1, 1, 0, 0, 0, -0.1, -26.7] },
+  // `npm run sheet -- c_finger` shows all her hands.
   rightHand: { part: 'c_finger', still: 0, at: [55.3, 112.9, 1, 1, 0, 0, 0, 6.3, -14.2] },
   leftHand: { part: 'c_finger', still: 0, at: [-57, 118.1, 1, 1, 0, -14.1, 165.9, 6.2, -14.3] },
 } satisfies Rig;

@@ -2,7 +2,7 @@
 import type { Matrix, PointData } from 'pixi.js';
 import { boundsOf, draws } from '../stage';
 import type { Track } from '../stage/timeline';
-import { flat, stageWith } from './atelier';
+import { flat, stageWith } from './lone-stage';
 import { covers } from './outlines';
 
 const step = 3;
