@@ -15,7 +15,7 @@ export const doorOpen = effect('doorOpenSound', { lufs: -24, room: 0.18 }, (chan
   [0.6, creak(chance, 9, line([0, 750], [9, 1200]), hinge), 0.75],
 ]);
 
-/** In the picture a door is shut at once, and a drawer is open: what strikes does so within two ticks. */
+/** In the picture a door is shut on the second tick, and a drawer is open: that is when they strike. */
 export const doorClose = effect('doorCloseSound', { lufs: -22, room: 0.5 }, (chance) => [
   [
     0,

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Layer } from '../../game/craft/symbol';
 import { type Clip, toStage } from '../../stage';
+import { Sheet } from '../../tools/draw';
 import { stageWith } from '../../tools/lone-stage';
 import { quietGame } from '../../tools/quiet-game';
 
@@ -42,6 +43,36 @@ test('the doorbell rings twice, then Zuli wants the door opened, once', () => {
   expect(log).toEqual([]);
   for (let tick = 0; tick < 40; tick++) stage.tick();
   expect(log).toEqual(['ask h_door', 'end eatSND']);
+});
+
+test.each([
+  ['roommaindoor', 1],
+  ['eveningDoor', 1],
+  ['bathroomdoor', 1],
+  ['dustbin', 1],
+  ['table', 1],
+  ['table', 2],
+  ['table_stp1', 2],
+])('%s moves on its way to frame %i and back, but not when a scene begins with it open', (part, open) => {
+  const { stage, scene } = sceneWith(
+    { part, name: 'it' },
+    ...[0, open].map((still) => ({ part, name: `${still}`, still })),
+  );
+  const looks = (name: string) => new Sheet().draw(scene.part(name));
+  const it = scene.part('it');
+  it.gotoAndStop(open);
+  expect(looks('it')).toBe(looks(`${open}`));
+  for (const frame of [0, open]) {
+    stage.tick();
+    it.gotoAndStop(frame);
+    const way = Array.from({ length: 9 }, () => {
+      const seen = looks('it');
+      stage.tick();
+      return seen;
+    });
+    expect(new Set(way).size).toBeGreaterThan(2);
+    expect(way.at(-1)).toBe(looks(`${frame}`));
+  }
 });
 
 /** Where a point one unit to the right of the clip's origin lies from it on the stage. */

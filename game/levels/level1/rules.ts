@@ -87,15 +87,7 @@ export const rules: Rules = {
     },
     {
       baby: 'h_magzine',
-      tap: {
-        on: 'magzinehit',
-        hand: 11,
-        takes: 'Dmagzine',
-        to: { drawer: 0 },
-        also: (game) => {
-          game.currentStep?.part('drawer').part('sliding').gotoAndPlay(1);
-        },
-      },
+      tap: { on: 'magzinehit', hand: 11, takes: 'Dmagzine', to: { drawer: 0 } },
       drop: { on: 'szulihit', hand: 8, to: { sleepzuli: 'Expnormalbook' }, also: bounces(8), ask: { baby: 'h_specs' } },
     },
     {

@@ -25,7 +25,7 @@ export const rules: Rules = {
     friend: 'friend',
     hide: [
       ...['bathroomzuli', 'wallzuli', 'radiozuli', 'bathroomfriend', 'dustbinfriend', 'cribfriend', 'doorfriend'],
-      ...['drawer.toy11', 'drawer.toy22', 'drawer.toy33'],
+      ...['drawer.toys.toy11', 'drawer.toys.toy22', 'drawer.toys.toy33'],
     ],
     to: {
       ...{ zuli: 'lookfloor', friend: 'tense', bathroomzuli: 'blank', wallzuli: 'blank', radiozuli: 'blank' },

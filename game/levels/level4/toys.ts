@@ -21,8 +21,6 @@ export function putToyAway(game: Game): void {
   if (game.totalToyCount > 1) game.busy = true;
   if (game.totalToyCount === 2) game.showHintF('h_blanket');
   if (!isTidy) return;
-  const drawer = game.currentStep?.part('drawer');
-  drawer?.gotoAndStop(0);
-  drawer?.part('sliding').gotoAndPlay(1);
+  game.currentStep?.part('drawer').gotoAndStop(0);
   game.startSound('clapSND');
 }

@@ -1,5 +1,6 @@
 /** The dustbin: its lid on, then open. */
-import { clip } from '../../craft/symbol';
+import { clip, type Layer } from '../../craft/symbol';
+import { comesToRest, moves } from './comes-to-rest';
 
 export const dustbin = clip({
   frames: 2,
@@ -9,18 +10,24 @@ export const dustbin = clip({
   layers: [
     { part: '_51', at: [-26.4, 16.8, 0.306, 0.476] },
     { part: 'Symbol32', at: [0, 0, 1, 1, 0, 0, 0, 33.1, 41.5] },
-    { part: 'dustbinLid', name: 'lid', at: [0, -27.8], on: 0 },
-    { part: 'Symbol31copy', at: [15, -92, 1, 1, 0, -90, 90], on: 1 },
+    { part: 'lidOn', name: 'shut', at: [0, -27.8], on: 0 },
+    { part: 'lidUp', name: 'open', at: [0, -27.8], on: 1 },
   ],
+  scripts: { 0: moves('open', 'shut'), 1: moves('shut', 'open') },
 });
 
-/** It lies on the dustbin. Played on from frame 1 it falls shut, on its hinge at the viewer's right. */
-export const dustbinLid = clip({
-  frames: 3,
-  bounds: [-33.2, -16.2, 67.2, 32.8],
-  stops: 0,
-  layers: [
-    { part: 'Symbol31', at: [0, 0, 1, 1, 0, 0, 0, 33.2, 16.2], on: 0 },
-    { part: 'Symbol31', at: { 1: [32, 0, 1, 1, 52, 0, 0, 65, 19], 2: { r: 24 } }, on: [1, 2] },
-  ],
+/** The lid on its hinge at the viewer's right, tipped up by so many degrees. */
+const tipped = (degrees: number): Layer[] => [{ part: 'Symbol31', at: [32, 0, 1, 1, degrees, 0, 0, 65, 19] }];
+export const lidOn = comesToRest(
+  [-33.2, -16.2, 67.2, 32.8],
+  [{ part: 'Symbol31', at: [0, 0, 1, 1, 0, 0, 0, 33.2, 16.2] }],
+  ...[52, 24].map(tipped),
+);
+
+/** Wide open, and so many degrees further. */
+const upright = (degrees: number): Layer[] => [{ part: 'uprightLid', at: [32, 0, 1, 1, degrees, 0, 0, 32, 0] }];
+export const lidUp = comesToRest([15, -64.2, 34.4, 67.8], upright(0), tipped(26), tipped(58), upright(9), upright(4));
+export const uprightLid = clip({
+  bounds: [15, -64.2, 34.4, 67.8],
+  layers: [{ part: 'Symbol31copy', at: [15, -64.2, 1, 1, 0, -90, 90] }],
 });

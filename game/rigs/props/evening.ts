@@ -113,16 +113,12 @@ export const eveningWindow = clip({
   ],
 });
 
-const [shut, outside, leaf] = roommaindoor.layers;
+const [outside, ...leaf] = roommaindoor.layers;
 export const eveningDoor = clip({
   ...roommaindoor,
   layers: [
-    shut,
     outside,
-    {
-      shape: [sky(pathsOf(doorway)[0], -139, 145, [outside.at as Placement]), star(-10, -96, 3), star(8, -62, 4)],
-      on: 1,
-    },
-    leaf,
+    { shape: [sky(pathsOf(doorway)[0], -139, 145, [outside.at as Placement]), star(-10, -96, 3), star(8, -62, 4)] },
+    ...leaf,
   ],
 });

@@ -33,7 +33,7 @@ type Toy = 'toy11' | 'toy22' | 'toy33';
 function lies({ currentStep }: Game, toy: Toy): void {
   const drawer = currentStep?.part('drawer');
   drawer?.gotoAndStop(1);
-  if (drawer) drawer.part(toy).visible = true;
+  if (drawer) drawer.part('toys').part(toy).visible = true;
 }
 const done =
   (toy: Toy): Script =>

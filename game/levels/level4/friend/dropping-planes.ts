@@ -4,6 +4,7 @@ import { show } from '../../../craft/scene';
 import { copy, type Layer, type Placement, type Script } from '../../../craft/symbol';
 import { bends } from '../../../rigs/friend/side/arms';
 import { headOverArm, joints, leftArm, legs, moody, reach } from '../../../rigs/friend/side/rest';
+import { getsThere } from '../../../rigs/props/comes-to-rest';
 
 /** Held by its tip. */
 const inHand: Placement = [-48, 60, 0.763, 0.611, 0, 0, 180, 18.2, 19];
@@ -32,9 +33,7 @@ const done: Script = ({ self, game }) => {
     game.currentGirl?.gotoAndStop('normal');
     return;
   }
-  const dustbin = game.currentStep?.part('dustbin');
-  dustbin?.gotoAndStop(0);
-  dustbin?.part('lid').gotoAndPlay(1);
+  game.currentStep?.part('dustbin').gotoAndStop(0);
   game.startSound('drawerSND');
   game.startSound('clapSND', true);
   game.currentGirl?.gotoAndStop('clap');
@@ -47,7 +46,7 @@ export const frienddropin1 = tidies({
     ...headOverArm,
   ],
   change: {
-    dustbin: { part: 'dustbin', still: 1, at: [-84.5, 90.6, 0.911, 0.911, 0, 0, 180] },
+    dustbin: { name: 'dustbin', part: 'dustbin', still: 1, at: [-84.5, 90.6, 0.911, 0.911, 0, 0, 180] },
     overRim,
     plane: { on: [0, drops - 1] },
     fallingPlane: {
@@ -69,6 +68,12 @@ export const frienddropin1 = tidies({
     [27, {}],
     [30, {}],
   ],
-  scripts: { 30: done },
+  scripts: {
+    // For the second plane it is still open.
+    0: ({ self, game }) => {
+      if (!game.dropplaneCount) getsThere(self.part('dustbin').part('open'));
+    },
+    30: done,
+  },
 });
 export const frienddropin = copy(frienddropin1);
