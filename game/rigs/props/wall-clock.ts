@@ -1,9 +1,21 @@
 /** The wall clock. In the nursery its door flies open and a toy monkey shoots out; later rooms show a later hour. */
+import open from '../../../art/room/_179.clock-door-open.svg?raw';
 import { placed } from '../../../stage';
+import { pathsOf } from '../../craft/outlines';
 import { fallSilent } from '../../craft/own-sound';
 import { type Course, clip, type GameSymbol, type Key, type Layer, once, type Placement } from '../../craft/symbol';
+import { comesToRest, moves } from './comes-to-rest';
 
 const face: Placement = [23.6, 69.9, 0.644, 0.771, 0, 0, 0, 20.3, 55.4];
+
+const shutDoor: Placement = [14.3, 20.5, 0.218, 0.218];
+const openDoor: Placement = [5.1, 18.5, 0.218, 0.218];
+const outside: Layer = { mask: 'outside', shape: { path: 'M-120-30H22.7V13.2L28.1 26.3V56.3L22.7 100H-120Z' } };
+const onSpring: Layer = {
+  part: 'Symbol15',
+  inside: 'outside',
+  at: [32.2, 36.3, 0.768, 0.768, 0, 0, 180, -6.1, 12.3],
+};
 
 /** Morning; the monkey is out; the same hour, shut again; four in the afternoon; bedtime. */
 export const M_Clock = clip({
@@ -50,28 +62,34 @@ export const M_Clock = clip({
       },
     },
     { part: '_177', at: [21, 68, 0.159, 0.159] },
-    {
-      part: '_178',
-      at: [14.3, 20.5, 0.218, 0.218],
-      on: [
-        [0, 0],
-        [2, 4],
-      ],
-    },
-    { part: '_179', at: [5.1, 18.5, 0.218, 0.218], on: 1 },
+    { part: '_178', at: shutDoor, on: 0 },
+    { part: 'clockDoorShut', name: 'shut', on: [2, 4] },
+    { part: '_179', at: openDoor, on: 1 },
     { part: '_174', at: [17.8, -0.1, 0.464, 0.464] },
     // Monkey and spring show only outside the door.
-    { mask: 'outside', shape: { path: 'M-120-30H22.7V13.2L28.1 26.3V56.3L22.7 100H-120Z' }, on: 1 },
-    {
-      name: 'monkey',
-      part: 'Symbol15',
-      inside: 'outside',
-      at: [32.2, 36.3, 0.768, 0.768, 0, 0, 180, -6.1, 12.3],
-      on: 1,
-    },
+    { ...outside, on: 1 },
+    { ...onSpring, name: 'monkey', on: 1 },
   ],
-  scripts: { 0: fallSilent('monkeySND'), 2: fallSilent('monkeySND') },
+  scripts: {
+    0: fallSilent('monkeySND'),
+    2: (on) => {
+      fallSilent('monkeySND')(on);
+      moves('monkey', 'shut')(on);
+    },
+  },
 });
+
+/** It shuts before the monkey. */
+export const clockDoorShut = comesToRest(
+  [14.3, 20.5, 19.6, 26.6],
+  [{ part: '_178', at: shutDoor }],
+  ...[0.3, 0.75].map((share): Layer[] => [
+    { at: openDoor, shape: { path: pathsOf(open)[0], fill: '#6B362A', stroke: '#1F8583', width: 5.3 } },
+    outside,
+    { ...onSpring, still: 43 },
+    { part: '_178', at: [14.3, 20.5, 0.218 * share, 0.218] },
+  ]),
+);
 
 /** Each segment of the spring: where it lies folded, and where stretched. */
 const segments = [
