@@ -36,7 +36,7 @@ export const Level1 = clip({
     { name: 'crayon', part: 'Symbol85', at: [238.6, 237] },
     { name: 'wallplane', part: 'landedPlane', at: [277.9, 227.1, 0.37, 0.325, 0, -115.8, 61.7, 27.2, 37.9] },
     { name: 'door', part: 'roommaindoor', at: [159.3, 142.1] },
-    { part: 'bathroomdoor', at: [625.5, 132.7, 1.014, 1] },
+    room.bathroomDoor,
     { name: 'clock', part: 'M_Clock', at: [706.3, 108.2, 0.894, 0.894, 0, 0, 0, 44.1, 46.9] },
     { part: 'table1', at: [536.3, 192.1, 1, 1, 0, 0, 0, 29.9, 30.1] },
     { part: 'Symbol11', at: [540.9, 142.2, 1, 1, 0, 0, 0, 18, 26.8] },

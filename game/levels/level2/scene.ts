@@ -41,7 +41,7 @@ export const Level2 = clip({
     { name: 'candy', part: 'chcolate', at: [298.2, 241.8] },
     { name: 'sofafriend', part: 'bimsyfrontstep02', at: [416.1, 106.2, 0.527, 0.527, 0, 0, 0, -0.1] },
 
-    { part: 'bathroomdoor', at: [625.5, 132.2] },
+    room.bathroomDoor,
     { part: 'M_Clock', still: 2, at: [706.3, 108.2, 0.894, 0.894, 0, 0, 0, 44.1, 46.9] },
     room.sideTable,
     room.lamp,

@@ -32,7 +32,7 @@ export const Level4 = clip({
     room.lamp,
     room.butterflyPicture,
     room.phone,
-    { name: 'door', part: 'bathroomdoor', at: [625.5, 132.7, 1.014, 1] },
+    { name: 'door', ...room.bathroomDoor },
     // Bimsy's head will hide the plant, and the cushion lies at the other end of the sofa: both would look out of her hair.
     { ...room.plant, at: [284, 199, 1.151, 1.151, 0, 0, 0, 16, 18.6] },
     { ...room.window, part: 'windowAtFour' },

@@ -22,7 +22,7 @@ export const Level6 = clip({
     room.lamp,
     room.butterflyPicture,
     room.phone,
-    { part: 'bathroomdoor', at: [625.5, 132.7, 1.014, 1] },
+    room.bathroomDoor,
     room.plant,
     { part: 'Symbol85', at: [238.6, 237] },
     { ...room.window, part: 'eveningWindow' },

@@ -25,7 +25,7 @@ export const comesToRest = (bounds: Rect | null, rest: readonly Layer[], ...tick
 export const getsThere = (place: Clip): void => place.gotoAndPlay(way);
 
 /** It does so if it has just been seen to rest in the other place. */
-export const moves =
+export const goes =
   (from: string, to: string): Script =>
   ({ self }) => {
     if (self.part(from).currentFrame) getsThere(self.part(to));

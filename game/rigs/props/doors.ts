@@ -3,7 +3,7 @@ import bathroom from '../../../art/room/_182.bathroom-door-open.svg?raw';
 import main from '../../../art/room/_184.main-door-open-leaf.svg?raw';
 import { pathsOf } from '../../craft/outlines';
 import { clip, type GameSymbol, type Layer, type Placement, type Rect, type Shape } from '../../craft/symbol';
-import { comesToRest, moves } from './comes-to-rest';
+import { comesToRest, goes } from './comes-to-rest';
 import { type Hinges, turnedTo } from './hinges';
 
 const door = (bounds: Rect, layers: readonly Layer[]): GameSymbol =>
@@ -13,7 +13,7 @@ const door = (bounds: Rect, layers: readonly Layer[]): GameSymbol =>
     stops: true,
     whole: true,
     layers,
-    scripts: { 0: moves('open', 'shut'), 1: moves('shut', 'open') },
+    scripts: { 0: goes('open', 'shut'), 1: goes('shut', 'open') },
   });
 
 /** How far open a leaf is on each tick, in degrees. The wall throws it back a little. */

@@ -1,7 +1,7 @@
 /** The table with the drawer: shut, with toys, with a storybook, empty, and with the tube of soapy water. */
 import type { Point } from '../../craft/places';
 import { clip, type Layer, type Rect } from '../../craft/symbol';
-import { comesToRest, moves } from './comes-to-rest';
+import { comesToRest, goes } from './comes-to-rest';
 
 /** What covers the drawer while it is pulled out, and further out for the storybook. */
 const tableTop: Layer = { part: '_204', at: [-77, -87.1, 0.634, 0.634] };
@@ -28,8 +28,8 @@ const withBook: readonly Layer[] = [
   { part: 'bookShutIn', name: 'bookShutIn', on: 0 },
   { part: 'bookDrawer', name: 'book', on: 2 },
 ];
-const bookGoesIn = moves('book', 'bookShutIn');
-const bookComesOut = moves('bookShutIn', 'book');
+const bookGoesIn = goes('book', 'bookShutIn');
+const bookComesOut = goes('bookShutIn', 'book');
 
 export const table = clip({
   frames: 5,
@@ -47,10 +47,10 @@ export const table = clip({
   ],
   scripts: {
     0: (on) => {
-      moves('toys', 'toysShutIn')(on);
+      goes('toys', 'toysShutIn')(on);
       bookGoesIn(on);
     },
-    1: moves('toysShutIn', 'toys'),
+    1: goes('toysShutIn', 'toys'),
     2: bookComesOut,
   },
 });

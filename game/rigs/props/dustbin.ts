@@ -1,6 +1,6 @@
 /** The dustbin: its lid on, then open. */
 import { clip, type Layer } from '../../craft/symbol';
-import { comesToRest, moves } from './comes-to-rest';
+import { comesToRest, goes } from './comes-to-rest';
 
 export const dustbin = clip({
   frames: 2,
@@ -13,7 +13,7 @@ export const dustbin = clip({
     { part: 'lidOn', name: 'shut', at: [0, -27.8], on: 0 },
     { part: 'lidUp', name: 'open', at: [0, -27.8], on: 1 },
   ],
-  scripts: { 0: moves('open', 'shut'), 1: moves('shut', 'open') },
+  scripts: { 0: goes('open', 'shut'), 1: goes('shut', 'open') },
 });
 
 /** The lid on its hinge at the viewer's right, tipped up by so many degrees. */

@@ -7,6 +7,7 @@ export const room = {
   flowerPicture: { part: 'Symbol7', at: [265.7, 67.6, 1, 1, 0, 0, 0, 23.3, 20.4] },
   butterflyPicture: { part: 'Symbol7copy', at: [508.2, 67.6, 1, 1, 0, 0, 180, 23.3, 20.4] },
   landscape: { part: '_265', at: [-2.6, 106, 0.769, 0.724] },
+  bathroomDoor: { part: 'bathroomdoor', at: [625.5, 132.7, 1.014, 1] },
   plant: { part: 'pot_01', at: [260.8, 182, 1.151, 1.151, 0, 0, 0, 16, 18.6] },
   window: { part: 'window_001', at: [388.2, 83.2, 0.78, 0.78] },
   sofa: { part: 'sofa01', at: [383.9, 165.7, 0.938, 0.938, 0, 0, 0, 113.4, 55.3] },

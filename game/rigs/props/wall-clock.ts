@@ -4,7 +4,7 @@ import { placed } from '../../../stage';
 import { pathsOf } from '../../craft/outlines';
 import { fallSilent } from '../../craft/own-sound';
 import { type Course, clip, type GameSymbol, type Key, type Layer, once, type Placement } from '../../craft/symbol';
-import { comesToRest, moves } from './comes-to-rest';
+import { comesToRest, goes } from './comes-to-rest';
 
 const face: Placement = [23.6, 69.9, 0.644, 0.771, 0, 0, 0, 20.3, 55.4];
 
@@ -74,7 +74,7 @@ export const M_Clock = clip({
     0: fallSilent('monkeySND'),
     2: (on) => {
       fallSilent('monkeySND')(on);
-      moves('monkey', 'shut')(on);
+      goes('monkey', 'shut')(on);
     },
   },
 });
