@@ -69,3 +69,21 @@ test.each([
   for (let tick = 0; tick < 60; tick++) stage.tick();
   expect([...log, stage.root.currentLabel]).toEqual(then);
 });
+
+test.each([
+  ['bimsysSmile', 'currentBaby'],
+  ['bimsysOpenSmile', 'currentBaby'],
+  ['zulisSmile', 'currentGirl'],
+] as const)('%s fades while the other child cries', (smile, other) => {
+  const game = quietGame();
+  const friend = { frames: 2, stops: true, labels: { normal: 0, sobbing: 1 }, layers: [] } as const;
+  const stage = stageWith({ friend, root: { layers: [{ part: smile, name: 'mouth' }] } }, 'root', { game });
+  game[other] = stage.build('friend');
+
+  const faces = ['normal', 'sobbing', 'sobbing', 'normal'].map((mood) => {
+    game[other]?.gotoAndStop(mood);
+    stage.tick();
+    return stage.root.part('mouth').currentFrame;
+  });
+  expect(faces).toEqual([0, 1, 1, 0]);
+});

@@ -20,7 +20,7 @@ export const [leftEyeHearsClock, rightEyeHearsClock] = eachEye(210, [
 ]);
 export const bodyBaby34normalcopy2 = pose(stained, {
   ...idle,
-  change: { leftEye: { part: 'leftEyeHearsClock' }, rightEye: { part: 'rightEyeHearsClock' } },
+  change: { ...idle.change, leftEye: { part: 'leftEyeHearsClock' }, rightEye: { part: 'rightEyeHearsClock' } },
   frames: 24,
   beat: [11, 23],
 });

@@ -42,7 +42,11 @@ export const [leftEyeWanders, rightEyeWanders] = eachEye(210, [
 ]);
 export const idle = {
   ...calm,
-  change: { leftEye: { part: 'leftEyeWanders' }, rightEye: { part: 'rightEyeWanders' } },
+  change: {
+    mouth: { part: 'zulisSmile', still: undefined },
+    leftEye: { part: 'leftEyeWanders' },
+    rightEye: { part: 'rightEyeWanders' },
+  },
 } satisfies Difference;
 export const bodyBaby34normal = pose(rest, idle);
 

@@ -17,7 +17,7 @@ export const breathing = (change: Change, extent = bounds) =>
     frames: 20,
     bounds: extent,
     order,
-    change,
+    change: { mouth: { part: 'bimsysSmile', still: undefined }, ...change },
     beats: [
       [0, {}],
       [22, { body: { y: -1.5 }, head: 1.5, leftArm: 3, rightArm: -3 }],
@@ -49,7 +49,11 @@ export const watching = (change: Change) =>
     frames: 25,
     bounds,
     order,
-    change: { mouth: { still: 1 }, eyes: { part: 'friendgirleyeswatch' }, ...change },
+    change: {
+      mouth: { part: 'bimsysOpenSmile', still: undefined },
+      eyes: { part: 'friendgirleyeswatch' },
+      ...change,
+    },
     beats: [
       [0, {}],
       [18, { body: { r: 1, y: -2.5 }, head: 3, leftArm: 4, rightArm: -4 }],
