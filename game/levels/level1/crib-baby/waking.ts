@@ -3,7 +3,7 @@ import { skeleton, withMore } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { copy, once } from '../../../craft/symbol';
 import { nose01copy } from '../../../library/baby-parts';
-import { bones, breath, inhaled, lies } from '../../../rigs/baby/lying/joints';
+import { bones, inhaled, lies } from '../../../rigs/baby/lying/joints';
 import { asleep, lying } from '../../../rigs/baby/lying/rest';
 
 /** Her nose as she yawns. */
@@ -46,11 +46,29 @@ export const bodyBabydressupstep4eyesopen = wakes({
   },
 });
 
+/** Her head turns after her eyes, first here and then there: is anybody at home? */
+const pass = 25;
+const here = { head: { r: -5, x: -4 } };
+const there = { head: { r: 5, x: 4 } };
+
 export const bodyBabysleephereandthere = lies({
   bounds: lying,
-  change: { eyes: { part: 'Babyst4happy' } },
-  beats: breath,
-  scripts: passes('lookCount', 2, 25, ({ game }) => {
+  frames: pass + 1,
+  change: {
+    eyes: {
+      part: 'Babyst4happy',
+      play: { 0: { still: 0 }, 3: { still: 20 }, 20: { still: 0 }, 26: { still: 50 }, 44: { still: 0 } },
+    },
+  },
+  beats: [
+    [0, {}],
+    [9, here],
+    [17, { ...inhaled, ...here }],
+    [32, there],
+    [41, { ...inhaled, ...there }],
+    [2 * pass, {}],
+  ],
+  scripts: passes('lookCount', 2, pass, ({ game }) => {
     game.showTalkHint('hurray', { x: 366, y: 276 });
     game.startSound('hurraySND');
     game.currentBaby?.gotoAndStop('hurray');
