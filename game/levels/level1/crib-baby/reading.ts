@@ -11,8 +11,13 @@ import { reading } from './waiting';
 
 const bonesWithBook = { ...bones, book: { joint: [0.3, 122.4], parts: ['book'], on: 'body' } } as const;
 
-/** She follows the lines. */
-const nod = { body: { y: -1 }, head: 1.7 };
+/** She bends over the book, and her nose follows a line from her left to her right. */
+const line = [
+  [0, {}],
+  [7, { head: { r: 3.5, x: 2, y: 7 } }],
+  [21, { body: { y: -1 }, head: { r: -3.5, x: -2, y: 7 } }],
+  [28, {}],
+] as const;
 
 export const bodyBabynormalspecsBOOKREAD = skeleton(
   reading,
@@ -20,13 +25,12 @@ export const bodyBabynormalspecsBOOKREAD = skeleton(
 )({
   bounds: seated,
   change: { eyes: { part: 'Eyefrontblinkreadbook' } },
-  beats: [
-    [0, {}],
-    [14, nod],
-    [28, {}],
-  ],
+  beats: line,
   scripts: passes('readCount', 3, 28, ({ game }) => game.currentBaby?.gotoAndStop('findpaper')),
 });
+
+/** Oh! What has slid out there? */
+const peeping = { head: { r: -5, x: -3, y: 8 } };
 
 /** Where the sheets lie in the crib, seen from the clips that her holder shows there. */
 const [firstLies, secondLies] = papers.map(([x, y, ...others]): Placement => [x + 2.4, y + 55.2, ...others]);
@@ -48,16 +52,11 @@ export const bodyBabynormalspecsfindapaper = finds({
   bounds: seated,
   change: {
     eyes: { part: 'Eyefrontblinkreadbook' },
+    mouth: { still: { 0: 1, 31: 8, 52: 1 } },
     first: { at: slidesOut(120.5, firstLies) },
     second: { at: slidesOut(122, secondLies) },
   },
-  beats: [
-    [0, {}],
-    [14, nod],
-    [28, {}],
-    [42, nod],
-    [56, {}],
-  ],
+  beats: [...line, [36, peeping], [49, peeping], [56, {}]],
   scripts: {
     7: ({ game }) => game.startSound('paperDropSND'),
     28: ({ game }) => game.endSound('paperDropSND'),
@@ -94,6 +93,7 @@ const free = { leftHand: { r: -11.7, x: -1, y: 4 }, rightHand: { r: -2.7, x: -1,
 /** The book has gone, and she bends over the sheets. */
 const bending = { head: { r: 8.2, y: 3 }, leftForearm: 21, leftHand: 18, rightHand: free.rightHand };
 
+const nod = { body: { y: -1 }, head: 1.7 };
 /** While she talks, her head sways and one hand tells of planes that fly. */
 const telling = { ...free, body: { y: -1 }, head: 4, rightForearm: -62, rightHand: -20 };
 const onAndOn = { ...telling, head: { r: -3, y: 2 }, rightForearm: -80, rightHand: -24 };
