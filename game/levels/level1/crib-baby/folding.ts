@@ -53,18 +53,13 @@ const concentrating = { body: { y: -1 }, head: { r: 2.7, y: 7 } };
 const drawnBack = { body: { y: -1 }, head: { r: 6.9, y: 3 } };
 const following = { body: { y: -1 }, head: { r: -8, y: 4 } };
 
-/** Her eyes follow the paper; where they look changes while they are shut. */
+/** Her eyes follow the paper, and the plane until it lands; where they look changes while they are shut. */
 const eyes = [
-  {
-    play: { 0: once(1), 71: once(39) },
-    on: [
-      [0, 8],
-      [71, 79],
-    ],
-  },
+  { play: once(1), on: [0, 8] },
   { part: 'Eyefrontblinkpaper', play: { 9: { synched: 9 }, 15: { still: 0 }, 35: once(5) }, on: [9, 39] },
   { part: 'Eyefrontblinkpapercopy', play: { synched: 9 }, on: [40, 47] },
   { part: 'Eyefrontblinkpaper1', play: { 48: { synched: 0 }, 64: { synched: 36 } }, on: [48, 70] },
+  { part: 'Eyefrontblinkback', play: { synched: 12 }, on: [71, last] },
 ] as const;
 
 /** She holds the plane by its keel, and turns it until it points across the room. */
