@@ -6,12 +6,14 @@ import { pointsAt } from '../../rigs/props/pointers';
 export const Step5hand = pointsAt([
   [861, 47, 171.5], // away, right of the stage
   [577, 280, 205], // Zuli at the table
-  [405, 235, 146.3], // her place by the window
+  [405, 240, 215], // her place by the window
   [727, 150, 215], // the sign that leads on
   [690, 421, 225], // the glass on the floor
   [404, 413, 250], // the ketchup
   [452, 433, 145], // the cloth
   [650, 280, 171.5], // the broom
+  [437, 262, 215], // Zuli by the window
+  [560, 341, 215], // the stain
 ]);
 
 export const batharrowcopy2 = copy(batharrowcopy);

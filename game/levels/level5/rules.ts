@@ -14,17 +14,17 @@ export const rules: Rules = {
     {
       baby: 'h_sauce',
       tap: { on: 'sauce', hand: 5, takes: 'Dsauce', to: { sauce: 1 } },
-      drop: { on: ['zuli', 'rightketchup'], ...tidies('placeketchup') },
+      drop: { on: ['zuli', 'rightketchup'], hand: 1, ...tidies('placeketchup') },
     },
     {
       baby: 'h_glass',
       tap: { on: 'glass', hand: 4, takes: 'Dglass', to: { glass: 1 } },
-      drop: { on: ['zuli', 'rightglass'], ...tidies('placeglass') },
+      drop: { on: ['zuli', 'rightglass'], hand: 1, ...tidies('placeglass') },
     },
     {
       baby: 'h_cloth',
       tap: { on: 'cloth', hand: 6, takes: 'Dcloth', to: { cloth: 1 } },
-      drop: { on: ['zuli', 'patch'], ...tidies('clean') },
+      drop: { on: ['zuli', 'patch'], hand: 9, ...tidies('clean') },
     },
     {
       baby: 'h_zuli',
@@ -41,7 +41,7 @@ export const rules: Rules = {
     {
       baby: 'h_broom',
       tap: { on: 'broom', hand: 7, takes: 'Dbroom', to: { broom: 1 } },
-      drop: { on: ['zuli1', 'zulihit'], to: { zuli1: 'broom' }, loop: ['broomSND'] },
+      drop: { on: ['zuli1', 'zulihit'], hand: 8, to: { zuli1: 'broom' }, loop: ['broomSND'] },
     },
     { way: 'followArrow', tap: { on: 'hintArrow', hand: 3, click: true, goOn: true } },
   ],
