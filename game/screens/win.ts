@@ -26,6 +26,8 @@ export const YouWinScreen = clip({
     { part: 'M_Clock', still: 4, at: [656.8, 48, 0.894, 0.894] },
     { part: 'festiveGlow' },
     { part: 'fairyLights' },
+    // Hearts go on rising from the two, as at bedtime.
+    { part: 'steadyHearts', at: [432, 126, 0.55, 0.55, 0, 0, 180] },
     { part: 'momholdzuliyouwin', at: [416.2, 301.9, 0.77, 0.77] },
     { part: 'crib0win', at: [183.3, 488.4, 1.28, 1.28, 0, 0, 180] },
     { part: 'swing1', still: 0, at: [568.9, 492.2, 1.237, 1.237] },
