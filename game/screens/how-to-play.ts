@@ -23,7 +23,7 @@ export const InstructionScreen = clip({
     {
       words: {
         say: 'Instructions',
-        box: [314, 99.5, 244.4, 46],
+        box: [279.8, 99.5, 244.4, 46],
         size: 30,
         font: 'Pacifico',
         weight: 'normal',
