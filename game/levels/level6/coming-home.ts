@@ -18,7 +18,7 @@ export const longsForZuli = movesWithBag({
 });
 
 /** She stops on this frame, and looks into the room three frames later. */
-const stops = 16;
+const stops = 21;
 const turned = stops + 3;
 /** Half-way round she is seen from the front, and narrower. */
 const narrow = 0.7;
@@ -38,7 +38,7 @@ export const come = clip({
     {
       part: 'motherWalks',
       synched: 10,
-      at: { 0: [465.1, -151.6, 0.732, 0.732, 0, 0, 180], [stops]: { x: 13, y: -74.3, sx: 1, sy: 1 } },
+      at: { 0: [458, -150.4, 0.735, 0.735, 0, 0, 180], [stops]: { x: 13, y: -74.3, sx: 1, sy: 1 } },
       on: [0, stops - 1],
       inside: 'indoors',
     },
