@@ -7,10 +7,11 @@ const nowhere = -10_000;
 
 /** Milliseconds from one move of a finger to the next. */
 const moveTime = 1000 / 60;
+/** Pixels of the page: less far a hand stirs that only rests on the screen. */
+const stir = 12;
 
 export function followPointer(area: HTMLElement, { stage, pointedBy }: Pick<Game, 'stage' | 'pointedBy'>): void {
-  // Of several fingers the last one down leads: a palm may rest on the screen while a finger carries.
-  let leader: number | undefined;
+  const leads = leadership();
   const on = (
     event: 'pointerdown' | 'pointermove' | 'pointerup',
     tell: (x: number, y: number, id: number) => void,
@@ -23,27 +24,42 @@ export function followPointer(area: HTMLElement, { stage, pointedBy }: Pick<Game
         tell(((clientX - left) / width) * stageSize.width, ((clientY - top) / height) * stageSize.height, pointerId);
     });
 
-  on('pointerdown', (x, y, id) => {
-    leader = id;
+  const press = (x: number, y: number, id: number) => {
     stage.press(x, y, id);
     // A mouse that lets go outside the picture, or the window, tells it all the same. Last, since browsers may refuse it.
     area.setPointerCapture(id);
-  });
+  };
+  on('pointerdown', press, (whole) => (leads(whole) ? [whole] : []));
   const evenly = sixtyASecond();
   const move = (x: number, y: number) => {
     stage.move(x, y);
     area.classList.toggle('on-button', stage.isOnButton);
   };
-  on('pointermove', move, (whole) => (leader === undefined || leader === whole.pointerId ? evenly(whole) : []));
-  on('pointerup', (x, y, id) => {
-    if (leader === id) leader = undefined;
-    stage.release(x, y, id);
-  });
+  on('pointermove', move, (whole) => (leads(whole) ? evenly(whole) : []));
+  on('pointerup', (x, y, id) => stage.release(x, y, id));
   area.addEventListener('pointerleave', () => stage.leave());
-  area.addEventListener('pointercancel', ({ pointerId }) => {
-    if (leader === pointerId) leader = undefined;
-    stage.release(nowhere, nowhere, pointerId);
-  });
+  area.addEventListener('pointercancel', ({ pointerId }) => stage.release(nowhere, nowhere, pointerId));
+}
+
+/**
+ * Of several fingers one leads: the last one down, until another moves while it rests. Whoever drags a thing may have a
+ * palm on the screen, or a thumb that takes hold of the device.
+ */
+function leadership(): (event: PointerEvent) => boolean {
+  let leader: number | undefined;
+  /** Where each finger was when the leader last got anywhere. */
+  const since = new Map<number, PointerEvent>();
+  return (event) => {
+    const { type, pointerId, clientX, clientY } = event;
+    const from = since.get(pointerId) ?? event;
+    since.set(pointerId, from);
+    const moved = Math.hypot(clientX - from.clientX, clientY - from.clientY);
+    if (type === 'pointerdown' || leader === undefined || moved > (leader === pointerId ? stir : 2 * stir)) {
+      leader = pointerId;
+      since.clear();
+    }
+    return leader === pointerId;
+  };
 }
 
 /**

@@ -39,3 +39,26 @@ test.each([
   expect(move.mock.calls.length).toBeGreaterThan(55);
   expect(move.mock.calls.length).toBeLessThan(65);
 });
+
+test.each([
+  { what: 'a palm stirs while a finger carries', first: 3, second: 120, led: 'second' },
+  { what: 'a thumb takes hold while a finger carries', first: 120, second: 3, led: 'first' },
+  { what: 'two fingers carry together', first: 120, second: 120, led: 'second' },
+] as const)('what is in hand stays with the finger that leads when $what', ({ first, second, led }) => {
+  const { game } = playroom();
+  const move = vi.spyOn(game.stage, 'move');
+  const canvas = canvasOf();
+  followPointer(canvas, game);
+  const tell = (type: string, pointerId: number, clientX: number, timeStamp = 0) =>
+    canvas.dispatchEvent(pointerEvent(type, { pointerId, clientX, clientY: 100, timeStamp }));
+  tell('pointerdown', 1, 100);
+  tell('pointerdown', 2, 500);
+  for (let step = 1; step <= 40; step++) {
+    tell('pointermove', 1, 100 + (first * step) / 40, 1000 + 50 * step);
+    tell('pointermove', 2, 500 + (second * step) / 40, 1025 + 50 * step);
+  }
+  // It may take a moment to see who leads.
+  const followed = move.mock.calls.slice(10).map(([x]) => (x < 400 ? 'first' : 'second'));
+  expect(new Set(followed)).toEqual(new Set([led]));
+  expect(followed.length).toBeGreaterThan(20);
+});
