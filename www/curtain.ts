@@ -9,10 +9,13 @@ const patience = 5_000;
 
 export class Curtain {
   private scene = '';
+  /** Its pictures come early. */
+  private next: string | undefined;
   private isUp = false;
 
   constructor(
     private readonly game: Game,
+    private readonly sceneAhead: () => string | undefined,
     private readonly pictures: LoadedPictures,
     private readonly files: Files,
     private readonly loading: LoadingScreen,
@@ -22,6 +25,7 @@ export class Curtain {
   get isOpen(): boolean {
     const { currentScreen } = this.game;
     if (currentScreen && currentScreen.symbolName !== this.scene) void this.openFor(currentScreen.symbolName);
+    else if (this.isUp && this.sceneAhead() !== this.next) void this.bring();
     return this.isUp;
   }
 
@@ -30,7 +34,7 @@ export class Curtain {
     this.scene = scene;
     const enough = new Promise((resolve) => setTimeout(resolve, patience));
     const tune = sound && Promise.race([this.files.get(sound.file).catch(() => {}), enough]);
-    const bring = () => Promise.all([this.pictures.hold(scene, this.after(scene)), tune]);
+    const bring = () => Promise.all([this.bring(), tune]);
     this.isUp = this.pictures.areHere(scene);
     if (this.isUp) return void bring();
     const needed = [...this.pictures.filesOf(scene), ...(sound ? [sound] : [])];
@@ -38,9 +42,8 @@ export class Curtain {
     if (scene === this.scene) this.isUp = true;
   }
 
-  /** The scene to which a tap leads from this one, where that is known. */
-  private after(scene: string): string | undefined {
-    if (scene === 'Welcome') return 'LevelInstruction';
-    return scene === 'LevelInstruction' ? `Level${this.game.currentLevel}` : undefined;
+  private bring(): Promise<void> {
+    this.next = this.sceneAhead();
+    return this.pictures.hold(this.scene, this.next);
   }
 }

@@ -65,13 +65,13 @@ const play = createGame(
   { library, pictures, fault: reportOnce() },
   { seed: Number(wanted.get('seed') ?? Date.now()) },
 );
-const { game, stage, tick } = play;
+const { game, stage, tick, sceneAhead } = play;
 Object.assign(game, getMobileOperatingSystem(navigator.userAgent), linkButtons(game));
 void askForLinks().then((showLink = true) => Object.assign(game, { showLink }));
 window.adService ??= new AdCard(element('card'), connection);
 initAd(game, { service: window.adService, connection, notices });
 
-const curtain = new Curtain(game, pictures, files, loading);
+const curtain = new Curtain(game, sceneAhead, pictures, files, loading);
 const isOpen = () => curtain.isOpen && screen.isReady;
 const draw = () => {
   if (isOpen()) screen.draw(stage.root);

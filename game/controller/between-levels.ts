@@ -4,7 +4,7 @@ import { giveButtons, leave } from './buttons';
 import type { Game } from './game';
 import { playTune } from './music';
 import { putAlone, type ScreenName } from './on-stage';
-import { rulesOf } from './open-steps';
+import { rulesOf, tapsOf } from './open-steps';
 
 export function createInstruction(game: Game): void {
   const screen = putAlone(game, 'instruction', 'InstructionScreen');
@@ -47,6 +47,16 @@ export function goOn(game: Game): void {
     if (rulesOf(game).page === undefined) game.startGame();
     else createLevelInstruction(game);
   } else createWinScreen(game);
+}
+
+/** The scene to which the next tap may lead, as soon as that is certain: its pictures can come early. */
+export function sceneAhead(game: Game): string | undefined {
+  const { currentLevel, currentStep, levelInstruction, levels, levelupDone, open, welcome } = game;
+  if (levelInstruction) return `Level${currentLevel}`;
+  if (!currentStep) return welcome ? 'LevelInstruction' : 'Welcome';
+  if (!levelupDone && !open.flatMap(tapsOf).some(({ goOn }) => goOn)) return undefined;
+  if (!levels[currentLevel]) return 'YouWinScreen';
+  return levels[currentLevel].page === undefined ? `Level${currentLevel + 1}` : 'LevelInstruction';
 }
 
 const leadsTo = (game: Game, screen: ScreenName, then: () => void) => (button: Clip) =>

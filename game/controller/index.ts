@@ -5,6 +5,7 @@ import type { Host } from '../host';
 import type { Rules } from '../levels/rules';
 import { freshGame, freshHost, type GameState } from '../state';
 import { levels as allLevels } from './all-levels';
+import { sceneAhead } from './between-levels';
 import { dice } from './chance';
 import { eventsOf } from './device';
 import { freshRules, type Game } from './game';
@@ -50,7 +51,7 @@ export function createGame(host: Host, world: World, { seed = 1, levels = allLev
   const tick = () => {
     if (!standsStill(game)) stage.tick();
   };
-  return { game, stage, tick };
+  return { game, stage, tick, sceneAhead: () => sceneAhead(game) };
 }
 
 type Given = 'stage' | 'root' | 'maxLevel' | 'active' | 'random';

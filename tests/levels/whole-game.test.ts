@@ -1,6 +1,6 @@
 /** From the title to the win screen, as different children play. */
 import { expect, test } from 'vitest';
-import { nextTouch } from '../../tools/child';
+import { nextTouch, playOn } from '../../tools/child';
 import { newGame, type Play } from '../../tools/player';
 
 type At = { x: number; y: number };
@@ -42,4 +42,20 @@ test.each(children)('$who wins', ({ waits, touches }) => {
   }
   expect(faults).toEqual([]);
   expect(game.youWin, `stuck in level ${game.currentLevel} at ${JSON.stringify(game.look())}`).toBeDefined();
+});
+
+test('each scene is known before a quick child comes to it, so that its pictures can be fetched', () => {
+  const { game, tick, sceneAhead } = newGame(1);
+  const came: string[] = [];
+  const known: (string | undefined)[] = [];
+  for (let turn = 0; !game.youWin && turn < 40_000; turn++) {
+    const [scene, ahead] = [game.currentScreen, sceneAhead()];
+    tick();
+    playOn(game, turn);
+    if (game.currentScreen === scene) continue;
+    came.push(`${game.currentScreen?.symbolName}`);
+    known.push(ahead);
+  }
+  expect(came.at(-1)).toBe('YouWinScreen');
+  expect(known).toEqual(came);
 });
