@@ -66,6 +66,8 @@ test('leaves no traces where it paints only what has changed', async () => {
   await open();
   await started();
   await startLevel();
+  // A busy machine is still fetching the level's pictures.
+  await expect.poll(ticks, { timeout: 20_000 }).toBe(true);
   // The mother lays Zuli down: much moves, turns and shows up behind other things.
   const touches = [
     [332, 136],
@@ -114,7 +116,6 @@ test('holds a level when the page is hidden, until it is tapped, also when the n
   await open();
   await started();
   await startLevel();
-  // A busy machine is still fetching the level's pictures.
   await expect.poll(ticks, { timeout: 20_000 }).toBe(true);
   await page.context().setOffline(true);
   const hide = (hidden: boolean) =>
