@@ -44,7 +44,7 @@ export const hint01thinkingzulis01a = thoughts({
     { part: 'Bitmap3', at: [-10, -78, 0.37, 0.37], on: 20 },
     { part: 'girllipscopy', at: [30.2, -8.8, 0.41, 0.41, 17], on: 20 },
     {
-      words: { say: answer, box: [-104, -54, 208, 108], size: 25, fill: '#000', leading: 1.05 },
+      words: { say: answer, box: [-97, -54, 194, 108], size: 24, fill: '#000', leading: 1.05 },
       at: [-119, -28, -1],
       on: 20,
     },

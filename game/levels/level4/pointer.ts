@@ -8,7 +8,7 @@ export const Step4hand = pointsAt([
   [372, 200, 171.5], // Zuli in the middle of the room
   [628, 150, 215], // the bathroom's doorway
   [465, 190, 171.5], // Bimsy in the middle of the room
-  [345, 430, 171.5], // the cloth
+  [381, 421, 171.5], // the cloth, by its corner
   [524, 180, 250], // Zuli at the bathroom
   [235, 140, 171.5], // the cat on the wall
   [
