@@ -1,5 +1,4 @@
 /** Buttons with a look for each state: at rest, under the mouse, pressed. */
-
 import { Clip } from './clip';
 import { putOnFrame } from './on-frame';
 

@@ -1,5 +1,4 @@
 /** A timeline on the stage: shows its symbol's frames, runs its scripts and drives its parts. */
-
 import { Container } from 'pixi.js';
 import { Drawing, type Leaf, Lettering, Picture, type Pictures } from './drawing';
 import { flowFrom, type Glide } from './flow';

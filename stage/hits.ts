@@ -1,5 +1,4 @@
 /** Where things are drawn: which clip a press meets, whether a drop lands, how large a clip is. */
-
 import { type Container, Matrix, type PointData } from 'pixi.js';
 import { areaOf } from './button';
 import { Clip } from './clip';

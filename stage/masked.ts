@@ -1,5 +1,4 @@
 /** Layers that an outline clips. Several outlines may take turns. */
-
 import { Container } from 'pixi.js';
 import { Drawing } from './drawing';
 import { isOnFrame } from './on-frame';

@@ -1,5 +1,4 @@
 /** A child's place in its parent: on each frame the timeline moves it, shows or hides it and picks its frame. */
-
 import type { Container } from 'pixi.js';
 import type { Clip } from './clip';
 import { Drawing, Lettering } from './drawing';

@@ -1,5 +1,4 @@
 /** Measures how quick and how heavy the game is on a cheap phone with a fair network, and judges nothing. */
-
 import fs from 'node:fs';
 import type { Container } from 'pixi.js';
 import type { CDPSession, Page } from 'playwright-core';

@@ -1,5 +1,4 @@
 /** Draws what a stage shows as SVG, from the pictures' own drawings: quick, sharp and without a browser. */
-
 import fs from 'node:fs';
 import path from 'node:path';
 import { Resvg } from '@resvg/resvg-js';

@@ -3,7 +3,6 @@
  * all anew: on a cheap phone it takes 56 ms a tick in the busiest second, of the 33 that there are. The brush takes 23. It
  * paints only where something has changed: most of a room stands still while Zuli blinks.
  */
-
 import { type Container, Matrix } from 'pixi.js';
 import { isOnFrame } from '../stage';
 import { Drawing } from '../stage/drawing';

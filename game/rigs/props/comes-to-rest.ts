@@ -2,7 +2,6 @@
  * Doors, drawers and lids that open and shut. Each place in which such a thing rests is a part with a name, which also
  * shows the way there. In pictures of it, and when a scene begins, nothing moves.
  */
-
 import { clip, type Layer, type Rect, type Script } from '../../craft/symbol';
 import type { Clip } from '../../game';
 

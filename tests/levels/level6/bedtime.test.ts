@@ -1,5 +1,4 @@
 /** Zuli is put to bed and falls asleep, and her mother comes home. */
-
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
 import type { Clip } from '../../../game/game';

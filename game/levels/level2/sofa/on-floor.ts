@@ -1,5 +1,4 @@
 /** What Zuli and Bimsy are made of, and how they move, once they have jumped to the floor in their capes. */
-
 import { skeleton } from '../../../craft/bones';
 import type { Point } from '../../../craft/places';
 import { reaching } from '../../../craft/reach';

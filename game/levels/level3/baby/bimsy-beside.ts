@@ -1,5 +1,4 @@
 /** Bimsy in Zuli's clips, while they tug at the ketchup, and when it is squirted at her. */
-
 import { skeleton, withMore } from '../../../craft/bones';
 import { inside } from '../../../craft/reach';
 import type { Placement } from '../../../craft/symbol';

@@ -1,5 +1,4 @@
 /** Zuli eats her burger. The table hides her up to her chest, so she holds it at her chin, also while she waits. */
-
 import { skeleton } from '../../../craft/bones';
 import { twice } from '../../../craft/passes';
 import { clip, once, type Placement } from '../../../craft/symbol';

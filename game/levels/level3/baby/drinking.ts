@@ -1,5 +1,4 @@
 /** Zuli drinks a glass of water, until Bimsy frightens her: she spits, and the glass flies to the floor. */
-
 import { matrixOf } from '../../../../stage';
 import { skeleton } from '../../../craft/bones';
 import { atPass } from '../../../craft/passes';

@@ -1,5 +1,4 @@
 /** Bimsy has a fry, and then ketchup to go with it. The table hides her up to her chest, so she holds both up. */
-
 import { atPass, twice } from '../../../craft/passes';
 import { inside } from '../../../craft/reach';
 import { elbows } from '../../../rigs/friend/side/arms';

@@ -1,5 +1,4 @@
 /** Bimsy finds a monster mask under the table, frightens Zuli with it, and is in high spirits. */
-
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { inside } from '../../../craft/reach';

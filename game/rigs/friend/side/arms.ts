@@ -1,5 +1,4 @@
 /** Bimsy's arms from the side, hanging and bent. */
-
 import { type Layer, sheet } from '../../../craft/symbol';
 import { onSameWrist } from '../same-wrist';
 
