@@ -7,4 +7,4 @@ export { matrixOf } from './placing';
 export { isOnStage, type Listener, type Pointer, Stage, stageSize, ticksPerSecond } from './stage';
 export type * from './symbol';
 export { placed, trackOf } from './timeline';
-export type { Step } from './tweens';
+export type { TweenStep } from './tweens';

@@ -4,7 +4,7 @@ import { type Ease, eased } from './ease';
 
 type Moved = 'x' | 'y' | 'scaleX' | 'scaleY' | 'alpha';
 
-export interface Step {
+export interface TweenStep {
   to: Partial<Record<Moved, number>>;
   /** milliseconds */
   in: number;
@@ -20,7 +20,7 @@ interface Options {
 
 interface Tween extends Options {
   clip: Clip;
-  steps: readonly Step[];
+  steps: readonly TweenStep[];
   at: number;
   elapsed: number;
   from: Partial<Record<Moved, number>>;
@@ -30,7 +30,7 @@ export class Tweens {
   private running: Tween[] = [];
 
   /** Moves the clip step after step. On a number that two tweens move, the one started last wins. */
-  run(clip: Clip, steps: readonly Step[], options: Options = {}): void {
+  run(clip: Clip, steps: readonly TweenStep[], options: Options = {}): void {
     this.running.push({ ...options, clip, steps, at: 0, elapsed: 0, from: valuesOf(clip, steps[0]) });
   }
 
@@ -69,6 +69,6 @@ export class Tweens {
   }
 }
 
-function valuesOf(clip: Clip, { to }: Step): Partial<Record<Moved, number>> {
+function valuesOf(clip: Clip, { to }: TweenStep): Partial<Record<Moved, number>> {
   return Object.fromEntries(Object.keys(to).map((number) => [number, clip[number as Moved]]));
 }

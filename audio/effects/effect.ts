@@ -3,7 +3,7 @@ import { type SoundId, sounds } from '../sound-ids';
 import { between, type Die, die } from './sources';
 import { type Layer, mix, Take, tick } from './take';
 
-interface Place {
+interface Mix {
   /** Loudness in LUFS, against tunes at -20. */
   lufs: number;
   /** How much of the house is heard around it: 0 for things held close to the ear. */
@@ -11,7 +11,7 @@ interface Place {
 }
 
 /** An effect is its layers in order of time. All effects sound in the same small room. */
-export function effect(id: SoundId, { lufs, room = 0.2 }: Place, layers: (chance: Die) => Layer[]): Sound {
+export function effect(id: SoundId, { lufs, room = 0.2 }: Mix, layers: (chance: Die) => Layer[]): Sound {
   const { ticks, loop } = sounds[id];
   const render = () => {
     const dry = mix(...layers(die(7)))

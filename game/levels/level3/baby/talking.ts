@@ -1,5 +1,5 @@
 /** Zuli tells Bimsy off for laughing at her, feels sorry for her and thinks of cookies for them both. */
-import { type Beat, skeleton } from '../../../craft/bones';
+import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { speaks } from '../../../rigs/baby/lips';
 import { ahead, eachEye, worried } from '../../../rigs/baby/looks';
@@ -8,10 +8,9 @@ import { behindHands, bones, raisedForearm, reach } from '../../../rigs/baby/qua
 import { standing } from '../../../rigs/baby/quarter/rest';
 import { stained } from '../../../rigs/baby/quarter/stained';
 
-type Pose = Beat<keyof typeof bones>[1];
 /** From one pose to the other and on, a syllable for each. */
-export const inTurn = (frames: readonly number[], one: Pose, other: Pose) =>
-  frames.flatMap((frame): Beat<keyof typeof bones>[] => [
+export const inTurn = <Pose>(frames: readonly number[], one: Pose, other: Pose) =>
+  frames.flatMap((frame): (readonly [number, Pose])[] => [
     [frame, one],
     [frame + 11, other],
   ]);

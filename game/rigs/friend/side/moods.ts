@@ -6,13 +6,13 @@ import type { Difference } from '../../../craft/rig';
 import type { Rect } from '../../../craft/symbol';
 import { headOverArm, leftArm, legs, stands } from './rest';
 
-type Change = NonNullable<Difference['change']>;
+type Variations = NonNullable<Difference['change']>;
 
 const bounds: Rect = [-91.5, -157, 182.4, 292.5];
 const order = [...legs, 'hip', ...leftArm, 'backHair', 'dress', ...headOverArm];
 
 /** She breathes, and looks about a little. */
-export const breathing = (change: Change, extent = bounds) =>
+export const breathing = (change: Variations, extent = bounds) =>
   stands({
     frames: 20,
     bounds: extent,
@@ -28,7 +28,7 @@ export const breathing = (change: Change, extent = bounds) =>
   });
 
 /** She laughs and sways, to each side once while a clip of hers plays twice. */
-export const laughing = (change: Change) =>
+export const laughing = (change: Variations) =>
   stands({
     frames: 13,
     bounds,
@@ -44,7 +44,7 @@ export const laughing = (change: Change) =>
   });
 
 /** She looks out for Zuli, on her toes. */
-export const watching = (change: Change) =>
+export const watching = (change: Variations) =>
   stands({
     frames: 25,
     bounds,
@@ -81,7 +81,7 @@ type Holding = Act['beats'][number][1];
  * to change, after three seconds.
  */
 function grieving(
-  change: Change,
+  change: Variations,
   holding: Holding = {},
   { eyes, frames, beats }: Pick<Act, 'frames' | 'beats'> & { eyes: string },
 ) {
@@ -111,7 +111,7 @@ const wringing = (head: number, turn: number) => ({
   rightForearm: 72 + turn,
   rightHand: 10,
 });
-export const worrying = (change: Change, holding?: Holding) =>
+export const worrying = (change: Variations, holding?: Holding) =>
   grieving(change, holding, {
     eyes: 'friendgirleyeswatchtense',
     frames: 25,
@@ -138,7 +138,7 @@ export const rubbing = (head: number, turn: number, heave = 0) => ({
   rightForearm: 226 + turn,
   rightHand: turn,
 });
-export const sobbing = (change: Change, holding?: Holding) =>
+export const sobbing = (change: Variations, holding?: Holding) =>
   grieving(change, holding, {
     eyes: 'friendgirleyessobbing',
     frames: 20,
