@@ -1,6 +1,6 @@
 export { Clip, type World } from './clip';
 export type { Pictures } from './drawing';
-export type { Ease } from './ease';
+export { type Ease, eased } from './ease';
 export { boundsOf, draws, drawsNear, pressed, rectAround, toLocal, toStage } from './hits';
 export { isOnFrame } from './on-frame';
 export { matrixOf } from './placing';

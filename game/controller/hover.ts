@@ -2,8 +2,7 @@
  * What is in hand hovers while nobody moves it: larger, swaying above its shadow, it asks for the tap that puts it down.
  * Small children drag a thing to its place, let go and take it for done.
  */
-import { boundsOf, draws, toStage } from '../../stage';
-import { eased } from '../../stage/ease';
+import { boundsOf, draws, eased, toStage } from '../../stage';
 import type { Clip } from '../game';
 import type { Game } from './game';
 

@@ -12,25 +12,26 @@ type Reached<S extends Side> = Record<`${S}Arm`, number> &
   Record<`${S}Forearm`, { r: number; sy: number }> &
   Record<`${S}Hand`, { r: number; x: number }>;
 
-const hanging = <Part extends string>(rig: Rig, part: Part, on: string) => {
+const boneOf = <Part extends string>(rig: Rig, part: Part, on: string) => {
   const [x, y] = rig[part].at;
   return { joint: [x, y], parts: [part], on } as const;
 };
 /** The bones of both arms, where each piece turns about the point by which it is placed. They hang from the body. */
 export const armsOf = (rig: Rig) => ({
-  leftArm: hanging(rig, 'leftArm', 'body'),
-  leftForearm: hanging(rig, 'leftForearm', 'leftArm'),
-  leftHand: hanging(rig, 'leftHand', 'leftForearm'),
-  rightArm: hanging(rig, 'rightArm', 'body'),
-  rightForearm: hanging(rig, 'rightForearm', 'rightArm'),
-  rightHand: hanging(rig, 'rightHand', 'rightForearm'),
+  leftArm: boneOf(rig, 'leftArm', 'body'),
+  leftForearm: boneOf(rig, 'leftForearm', 'leftArm'),
+  leftHand: boneOf(rig, 'leftHand', 'leftForearm'),
+  rightArm: boneOf(rig, 'rightArm', 'body'),
+  rightForearm: boneOf(rig, 'rightForearm', 'rightArm'),
+  rightHand: boneOf(rig, 'rightHand', 'rightForearm'),
 });
 
 const outwards = { left: 1, right: -1 } as const;
 
 /**
- * Brings a wrist to a place in the figure's own units: the elbow is lifted to the side by some degrees, and the forearm is drawn to length. The hand
- * is turned by `turn`, or goes with the forearm. If the body leans by `lean` degrees meanwhile, both stay as they are told.
+ * Brings a wrist to a place in the figure's own units: the elbow is lifted to the side by some degrees, and the forearm is
+ * drawn to length. The hand is turned by `turn`, or goes with the forearm. If the body leans by `lean` degrees meanwhile,
+ * both stay as they are told.
  */
 export const reaching =
   (bones: Arms & { body: { joint: Point } }) =>

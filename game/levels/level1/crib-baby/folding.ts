@@ -2,6 +2,7 @@
 import { skeleton } from '../../../craft/bones';
 import type { Variation } from '../../../craft/rig';
 import { type Course, clip, type GameSymbol, once, type Scripts } from '../../../craft/symbol';
+import { atSides } from '../../../rigs/baby/front/joints';
 import { bones, seated, slipped, withSpecs } from './sitting';
 
 /** The sheet while its flap comes down and the crease appears. */
@@ -34,7 +35,7 @@ const leftHand: Course = {
   48: { x: -88.6, y: 13, ease: ['in', 0.2] },
   [thrown]: { x: -4, y: 60, ease: 'out' },
   55: { x: -4, y: 84, ease: 'inOut' },
-  64: { x: -57, y: 118.1 },
+  64: atSides.left,
 };
 const rightHand: Course = {
   0: { x: 33.7, y: 114.1 },
@@ -46,7 +47,7 @@ const rightHand: Course = {
   26: { x: 20, y: 118 },
   35: { x: 32, y: 99.8, ease: 'inOut' },
   40: { x: 38, y: 104, ease: 'inOut' },
-  48: { x: 55.3, y: 112.9 },
+  48: atSides.right,
 };
 
 const concentrating = { body: { y: -1 }, head: { r: 2.7, y: 7 } };

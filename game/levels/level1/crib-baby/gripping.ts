@@ -3,7 +3,7 @@ import { skeleton } from '../../../craft/bones';
 import { armsOf, reaching } from '../../../craft/reach';
 import type { Rig } from '../../../craft/rig';
 import { clip } from '../../../craft/symbol';
-import { bones as standing } from '../../../rigs/baby/front/joints';
+import { upperBones } from '../../../rigs/baby/front/joints';
 import { rest } from '../../../rigs/baby/front/rest';
 
 export const gripping = {
@@ -28,14 +28,16 @@ export const gripping = {
 } satisfies Rig;
 
 const bones = {
-  body: standing.body,
-  head: standing.head,
+  ...upperBones,
   ...armsOf(gripping),
 } as const;
 const reach = reaching(bones);
 
 /** As she sat, before she reaches for the rail. */
-const atHerSides = { ...reach('left', [-57, 118.1], -14, -80), ...reach('right', [55.3, 112.9], -18, 100) };
+const atHerSides = {
+  ...reach('left', upperBones.leftHand.joint, -14, -80),
+  ...reach('right', upperBones.rightHand.joint, -18, 100),
+};
 const sways = { body: { y: -1 }, head: 5.7 };
 
 /** She holds on as the crib begins to swing. Her head comes to rest with it. */

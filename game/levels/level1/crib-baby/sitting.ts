@@ -1,7 +1,7 @@
 /** How Zuli sits in her crib: the layout that all her clips there start from, and how her head and breath move it. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { type Rig, together } from '../../../craft/rig';
-import { bones as standingBones } from '../../../rigs/baby/front/joints';
+import { upperBones } from '../../../rigs/baby/front/joints';
 import { rest } from '../../../rigs/baby/front/rest';
 import { gripping } from './gripping';
 
@@ -22,11 +22,9 @@ export const withSpecs = {
   specs: { part: 'Symbol23', at: [-0.3, -43.9, 1, 1, 0, 0, 0, 76.8, 33.9] },
 } satisfies Rig;
 
-const { body, head: onNeck, leftArm, leftForearm, leftHand, rightArm, rightForearm, rightHand } = standingBones;
-const arms = { leftArm, leftForearm, leftHand, rightArm, rightForearm, rightHand } as const;
 /** Her legs lie still. */
-export const bones = { body, head: { ...onNeck, parts: [...onNeck.parts, 'specs'] }, ...arms } as const;
-export const moves = skeleton(sitting, { body, head: onNeck, ...arms });
+export const bones = withMore(upperBones, { head: ['specs'] });
+export const moves = skeleton(sitting, upperBones);
 export const movesInSpecs = skeleton(withSpecs, bones);
 
 /** The whole figure. */

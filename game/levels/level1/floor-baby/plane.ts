@@ -2,7 +2,7 @@
 import { skeleton } from '../../../craft/bones';
 import { show } from '../../../craft/scene';
 import { once } from '../../../craft/symbol';
-import { bones } from '../../../rigs/baby/front/joints';
+import { atSides, bones } from '../../../rigs/baby/front/joints';
 import { lowerBody, rest, standing } from '../../../rigs/baby/front/rest';
 import { bothEyes } from '../../../rigs/baby/looks';
 
@@ -37,7 +37,7 @@ export const bodyBabyplane = throws({
   ],
   wrists: {
     left: {
-      0: { x: -57, y: 118.1, ease: 'inOut' },
+      0: { ...atSides.left, ease: 'inOut' },
       6: { x: -42, y: 92, ease: 'inOut' },
       12: { x: -66, y: 54 },
       19: { x: -86, y: 4, ease: 'inOut' },
@@ -45,7 +45,7 @@ export const bodyBabyplane = throws({
       [thrown]: { x: -56, y: 18 },
       26: { x: -20, y: 56, ease: 'out' },
       34: { x: -28, y: 66, ease: 'inOut' },
-      44: { x: -57, y: 118.1 },
+      44: atSides.left,
     },
   },
   change: {

@@ -1,6 +1,6 @@
 /** Zuli wants the ketchup that Bimsy has. It ends up on both of them. */
 import { matrixOf } from '../../../../stage';
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import type { Point } from '../../../craft/places';
 import { pose } from '../../../craft/rig';
@@ -25,12 +25,10 @@ const rig = {
   angryLeftEye: { ...withBurger.leftEye, part: 'Eyebkink0angry' },
   angryRightEye: { ...withBurger.rightEye, part: 'Eyeblink0angry' },
 } as const;
-const { body, head } = bonesWithBurger;
-const tugs = skeleton(rig, {
-  ...bonesWithBurger,
-  body: { ...body, parts: [...body.parts, 'stainedDress'] },
-  head: { ...head, parts: [...head.parts, 'angryLeftEye', 'angryRightEye'] },
-});
+const tugs = skeleton(
+  rig,
+  withMore(bonesWithBurger, { body: ['stainedDress'], head: ['angryLeftEye', 'angryRightEye'] }),
+);
 const order = [
   'bimsy',
   ...['leftThigh', 'leftShin', 'leftFoot', 'rightThigh', 'rightShin', 'rightFoot'],

@@ -1,5 +1,5 @@
 /** The fry in Bimsy's fist. It is larger than those in the box: it has to be seen before her face. */
-import { skeleton } from '../../../craft/bones';
+import { skeleton, withMore } from '../../../craft/bones';
 import { clip } from '../../../craft/symbol';
 import { joints, moody } from '../../../rigs/friend/side/rest';
 
@@ -26,5 +26,5 @@ export const fryInHand = clip({
 /** Bimsy with a fry in the hand at the viewer's right in her rig, which is mirrored in the kitchen. */
 export const snacks = skeleton(
   { ...moody, fry: { part: 'fryInHand', still: 0, at: [41.3, 47.6, 0.98, 0.98, -13, 0, 0, 3.5, -10.1] } },
-  { ...joints, rightHand: { ...joints.rightHand, parts: ['fry', 'rightHand'] } },
+  withMore(joints, { rightHand: ['fry'] }),
 );

@@ -4,7 +4,7 @@ import type { Point } from '../../../craft/places';
 import type { Side } from '../../../craft/reach';
 import type { Rig, Variation } from '../../../craft/rig';
 import type { Course, Key, Layer, Scripts } from '../../../craft/symbol';
-import { bones } from '../../../rigs/baby/front/joints';
+import { atSides, bones } from '../../../rigs/baby/front/joints';
 import { lowerBody, rest } from '../../../rigs/baby/front/rest';
 
 interface Tidying {
@@ -82,15 +82,15 @@ export function tidying({ last, leans, left, right, eyes, stain = {}, scripts }:
 /** Her wrists behind the table, before her dress and on the table, and as she begins to clap. */
 export const wrists = {
   left: {
-    behind: { x: -57, y: 118.1, r: 0 },
+    behind: { ...atSides.left, r: 0 },
     up: { x: -50, y: 54 },
     lying: { x: -57, y: 112 },
     clapping: { x: -15.1, y: 54.8, r: -135.9 },
   },
   right: {
-    behind: { x: 55.3, y: 112.9, r: 0 },
+    behind: { ...atSides.right, r: 0 },
     up: { x: 42, y: 62 },
-    lying: { x: 55.3, y: 112.9 },
+    lying: atSides.right,
     clapping: { x: 23.3, y: 63.1, r: 127.3 },
   },
 } as const;

@@ -3,7 +3,7 @@ import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
 import { drops } from '../../../craft/scene';
 import { type Course, clip } from '../../../craft/symbol';
-import { bones } from '../../../rigs/baby/front/joints';
+import { atSides, bones } from '../../../rigs/baby/front/joints';
 import { zuliLaughs } from '../../../rigs/baby/front/joy';
 import { rest } from '../../../rigs/baby/front/rest';
 import { order, sweeper, withBroom } from './broom';
@@ -40,7 +40,7 @@ export const bodyBabycleaningflour = sweeps({
 
 /** Her hands on the stick, and at her sides. */
 const holding = { left: left.upright, right: right.upright };
-const hanging = { left: { x: -57, y: 118.1, r: 0 }, right: { x: 55.3, y: 112.9, r: 0 } };
+const hanging = { left: { ...atSides.left, r: 0 }, right: { ...atSides.right, r: 0 } };
 
 /** How long it takes her to grasp the broom, and to let go of it. */
 const grasp = 8;

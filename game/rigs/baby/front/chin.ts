@@ -3,10 +3,9 @@ import { type Act, skeleton, withMore } from '../../../craft/bones';
 import type { Rig } from '../../../craft/rig';
 import type { GameSymbol } from '../../../craft/symbol';
 import { ponders } from '../pondering';
-import { bones } from './joints';
+import { upperBones } from './joints';
 
-const { leftLeg, leftFoot, rightLeg, rightFoot, ...upper } = bones;
-const joints = withMore(upper, { leftHand: ['finger'] });
+const joints = withMore(upperBones, { leftHand: ['finger'] });
 const finger = { part: 'c_finger', still: 9, at: [-57, 118.1, 1, 1, -106, 0, 0, 6.3, -14.3] } as const;
 
 /** Her hand is there, or a little away. */
@@ -17,7 +16,7 @@ export const atChin = (away = 0) => ({
 });
 const taps = (away: number) => ({ ...atChin(away), body: { y: -away }, head: 3 * away });
 
-type Figure = Rig & Readonly<Record<(typeof upper)[keyof typeof upper]['parts'][number], Rig[string]>>;
+type Figure = Rig & Readonly<Record<(typeof upperBones)[keyof typeof upperBones]['parts'][number], Rig[string]>>;
 interface Thinking extends Omit<Act<string>, 'beats'> {
   /** Her hand is at her chin when she begins. */
   already?: boolean;

@@ -1,5 +1,6 @@
 /** Zuli from the front moves by her joints. She also does so with her blanket tied round her neck. */
 import { skeleton, withMore } from '../../../craft/bones';
+import type { Point } from '../../../craft/places';
 import { armsOf, reaching } from '../../../craft/reach';
 import type { Rig } from '../../../craft/rig';
 import { rest } from './rest';
@@ -30,9 +31,15 @@ export const bones = {
   head: { joint: [-0.8, 25.4], parts: ['head', 'mouth', 'eyes'], on: 'body' },
   ...armsOf(rest),
 } as const;
+const { leftLeg, leftFoot, rightLeg, rightFoot, ...upper } = bones;
+/** The same for a figure whose legs never move. */
+export const upperBones = upper;
 export const moves = skeleton(rest, bones);
 /** Brings a hand to a place: `{ ...reach('left', [-42, 34], 20) }`. */
 export const reach = reaching(bones);
+const wristOf = ([x, y]: Point) => ({ x, y });
+/** Where her wrists are as her arms hang, for hands that go their own way. */
+export const atSides = { left: wristOf(bones.leftHand.joint), right: wristOf(bones.rightHand.joint) };
 /** How far her forearms have come: before her tummy at 90 degrees, up at 180, out to the sides at 270, and round. */
 export const forearms = (left: number, right = left, sy = 1) => ({
   leftForearm: { r: -left, sy },
