@@ -6,13 +6,13 @@ import type { AddressInfo } from 'node:net';
 import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { Atlas } from '../../www/sheet';
-import { open, page, said, started, startLevel, ticks } from './open-page';
+import { movesOn, open, page, said, started, startLevel, ticks } from './open-page';
 
 test('loads to the title without a word on the console', async () => {
   await open();
   await started();
   expect(await page.evaluate(() => window.game.currentScreen === window.game.welcome)).toBe(true);
-  expect(await ticks()).toBe(true);
+  await movesOn();
   expect(said).toEqual([]);
 });
 
@@ -72,7 +72,7 @@ test('opens the title when its pictures are there, and a level when its own are'
   expect(await ticks()).toBe(false);
   arrive();
   await zuliWaves.waitFor({ state: 'hidden' });
-  expect(await ticks()).toBe(true);
+  await movesOn();
 });
 
 const cutInHalf = async (route: Route) => {
@@ -107,14 +107,19 @@ test('offers it when the script never answers', async () => {
 });
 
 test('waits on while the script is still arriving, however slowly', async () => {
-  await open((page) => page.clock.install());
+  await open(async (page) => {
+    await page.clock.install();
+    await page.addInitScript(tellPieces);
+  });
   const line = await slowLine(page.url());
   await page.goto(line.address, { waitUntil: 'commit' });
-  await page.getByText('Loading').waitFor();
+  await expect.poll(line.asked).toBe(1);
+  await page.clock.runFor(10_000);
   for (let piece = 0; piece < 5; piece++) {
     await page.clock.runFor(9000);
+    const heard = said.length;
     line.bring();
-    await page.waitForTimeout(200);
+    await expect.poll(() => said.length, { timeout: 20_000 }).toBeGreaterThan(heard);
   }
   await page.mouse.click(500, 300);
   expect(await page.locator('#progress_count').textContent()).toBe('Loading...');
@@ -123,6 +128,16 @@ test('waits on while the script is still arriving, however slowly', async () => 
   expect(line.asked()).toBe(1);
   await line.close();
 });
+
+/** For the start of a page: it tells of all that it hears of a file under way. */
+function tellPieces(): void {
+  const { read } = ReadableStreamDefaultReader.prototype;
+  ReadableStreamDefaultReader.prototype.read = async function () {
+    const piece = await read.call(this);
+    console.log('a piece came');
+    return piece;
+  };
+}
 
 /** A server that passes on the game, but its script only bit by bit, as it is told. */
 async function slowLine(game: string) {

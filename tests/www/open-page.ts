@@ -1,6 +1,6 @@
 /** The page of the game that a test has opened: one at a time. */
 import type { Page } from 'playwright-core';
-import { afterEach } from 'vitest';
+import { afterEach, expect } from 'vitest';
 import { useSite } from './site';
 
 const site = useSite();
@@ -41,3 +41,6 @@ export async function ticks(): Promise<boolean> {
   await page.waitForTimeout(300);
   return (await now()) > before;
 }
+
+/** Waits for the stage to move on: on a busy machine its pictures may still be under way. */
+export const movesOn = () => expect.poll(ticks, { timeout: 20_000 }).toBe(true);

@@ -1,6 +1,6 @@
 /** The page in a real browser: what only shows when everything plays together. */
 import { expect, test } from 'vitest';
-import { landscape, lendChip, open, page, started, startLevel, ticks } from './open-page';
+import { landscape, lendChip, movesOn, open, page, started, startLevel, ticks } from './open-page';
 
 test('keeps the stage clear of a notch', async () => {
   await open(async (page) => {
@@ -54,20 +54,20 @@ test('holds a level while the device is upright', async () => {
   await open();
   await started();
   await startLevel();
+  await movesOn();
   await page.setViewportSize({ width: 600, height: 1000 });
   await page.getByRole('img', { name: 'Play in landscape mode' }).waitFor();
   expect(await ticks()).toBe(false);
   await page.setViewportSize(landscape);
   await page.getByRole('img', { name: 'Play in landscape mode' }).waitFor({ state: 'hidden' });
-  expect(await ticks()).toBe(true);
+  await movesOn();
 });
 
 test('leaves no traces where it paints only what has changed', async () => {
   await open();
   await started();
   await startLevel();
-  // A busy machine is still fetching the level's pictures.
-  await expect.poll(ticks, { timeout: 20_000 }).toBe(true);
+  await movesOn();
   // The mother lays Zuli down: much moves, turns and shows up behind other things.
   const touches = [
     [332, 136],
@@ -116,7 +116,7 @@ test('holds a level when the page is hidden, until it is tapped, also when the n
   await open();
   await started();
   await startLevel();
-  await expect.poll(ticks, { timeout: 20_000 }).toBe(true);
+  await movesOn();
   await page.context().setOffline(true);
   const hide = (hidden: boolean) =>
     page.evaluate((hidden) => {
@@ -132,7 +132,7 @@ test('holds a level when the page is hidden, until it is tapped, also when the n
   // Lifting a finger that has slipped is no click.
   await overlay.dispatchEvent('pointerup');
   await overlay.waitFor({ state: 'hidden' });
-  expect(await ticks()).toBe(true);
+  await movesOn();
 });
 
 const look = async () => `data:image/png;base64,${(await page.locator('canvas').screenshot()).toString('base64')}`;
