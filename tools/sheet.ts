@@ -59,7 +59,7 @@ async function saveGallery(): Promise<void> {
 function played(moments: Readonly<Record<string, number>>): Sharp {
   const pictures = Object.entries(moments).map(([level, second]) => {
     const tick = second * 30;
-    const [svg] = strip({ level: Number(level), isWanted: (now) => now === tick, last: tick, size: 0.4, columns: 1 });
+    const [svg] = strip({ level: Number(level), isWanted: (now) => now === tick, last: tick, scale: 0.4, columns: 1 });
     return paint(svg);
   });
   return sharp(pictures, { join: { across: 3, shim: 4, background: '#0000' } });

@@ -12,8 +12,7 @@ interface Strip {
   last: number;
   /** Ticks before each touch. */
   pause?: number;
-  /** In parts of the stage's size. */
-  size: number;
+  scale: number;
   columns: number;
   /** Pictures on a page. */
   most?: number;
@@ -25,14 +24,14 @@ interface Strip {
 export function* strip({
   isWanted,
   last,
-  size,
+  scale,
   columns,
   most = Infinity,
   dated,
   level,
   pause,
 }: Strip): Generator<string> {
-  const [width, height] = [stageSize.width * size, stageSize.height * size];
+  const [width, height] = [stageSize.width * scale, stageSize.height * scale];
   const play = newGame(1, level);
   let sheet = new Sheet();
   let frames: string[] = [];
