@@ -8,7 +8,7 @@ test('a graphics chip paints what the brush paints', async () => {
   const byBrush = await paintings();
   const differences = await Promise.all(byChip.map((painting, i) => greatestDifference(painting, byBrush[i])));
   expect(differences.filter((difference) => difference > 40)).toEqual([]);
-}, 120_000);
+});
 
 /** How each level looks shortly after its start. */
 async function paintings(prepare?: () => void): Promise<string[]> {

@@ -35,7 +35,7 @@ test('asks three times for a sound, then names it and goes on without it', async
   );
   await started();
   await expect
-    .poll(() => said, { timeout: 10_000 })
+    .poll(() => said)
     .toEqual([
       ...Array(3).fill('Failed to load resource: net::ERR_FAILED'),
       'The sound clickSound is missing or broken. The game goes on without it.',
@@ -119,7 +119,7 @@ test('waits on while the script is still arriving, however slowly', async () => 
     await page.clock.runFor(9000);
     const heard = said.length;
     line.bring();
-    await expect.poll(() => said.length, { timeout: 20_000 }).toBeGreaterThan(heard);
+    await expect.poll(() => said.length).toBeGreaterThan(heard);
   }
   await page.mouse.click(500, 300);
   expect(await page.locator('#progress_count').textContent()).toBe('Loading...');
@@ -215,7 +215,7 @@ const tellSounds = (page: Page) =>
 
 test('begins the title tune with the first touch', async () => {
   await open(tellSounds);
-  await expect.poll(() => said, { timeout: 20_000 }).toEqual(['the title shows']);
+  await expect.poll(() => said).toEqual(['the title shows']);
   await page.waitForTimeout(300);
   expect(said).toHaveLength(1);
   await page.mouse.click(500, 20);
@@ -230,5 +230,5 @@ test('begins the title tune at once if the page was touched while it loaded', as
       await route.continue();
     });
   });
-  await expect.poll(() => said, { timeout: 20_000 }).toContain('sounds, looped: true');
+  await expect.poll(() => said).toContain('sounds, looped: true');
 });

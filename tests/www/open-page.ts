@@ -43,4 +43,4 @@ export async function ticks(): Promise<boolean> {
 }
 
 /** Waits for the stage to move on: on a busy machine its pictures may still be under way. */
-export const movesOn = () => expect.poll(ticks, { timeout: 20_000 }).toBe(true);
+export const movesOn = () => expect.poll(ticks).toBe(true);

@@ -151,7 +151,7 @@ test('goes on without a graphics chip that the browser never gives back', async 
   await page.getByText('Loading').waitFor();
   expect(await ticks()).toBe(false);
   for (let second = 0; second < 10; second++) await page.clock.fastForward(1000);
-  await expect.poll(async () => differing(before, await look()), { timeout: 20_000 }).toBeLessThan(100_000);
+  await expect.poll(async () => differing(before, await look())).toBeLessThan(100_000);
   await page.mouse.click(146 * 1.25, 275 * 1.25);
   await page.waitForFunction(() => window.game.levelInstruction);
 });
@@ -168,5 +168,5 @@ test('draws on after the browser took the graphics chip away', async () => {
     chip?.restoreContext();
   });
   // Zuli, Bimsy and the star never stand still.
-  await expect.poll(async () => differing(before, await look()), { timeout: 20_000 }).toBeLessThan(100_000);
+  await expect.poll(async () => differing(before, await look())).toBeLessThan(100_000);
 });
