@@ -62,7 +62,7 @@ const joints = {
 } as const;
 
 /** She rocks Zuli slowly from side to side, and leans her head on her. */
-const beats = [
+export const rocking = [
   [0, {}],
   [23, { body: { r: 1.6, y: -2 }, head: 1 }],
   [46, { head: -2 }],
@@ -70,17 +70,19 @@ const beats = [
   [92, {}],
 ] as const;
 
-export const momholdzuli = skeleton(holding, joints)({ frames: 15, bounds: [-152.9, -311.5, 303.6, 624.2], beats });
+const rocksWithoutBag = skeleton(holding, joints);
+export const momholdzuli = rocksWithoutBag({ frames: 15, bounds: [-152.9, -311.5, 303.6, 624.2], beats: rocking });
 
 const rocks = skeleton(holdingWithBag, { ...joints, bag: { joint: [-60, -130], parts: ['bag'], on: 'body' } });
-export const rocksWithBag = ({ change = {}, ...clip }: Pick<Difference, 'bounds' | 'change' | 'scripts'>) =>
-  rocks({ ...clip, frames: 24, change: { ...change, mouth: speaking(change.mouth) }, beats });
+type Act = Parameters<typeof rocks>[0];
+export const rocksWithBag = ({ change = {}, ...clip }: Omit<Act, 'beats'> & Partial<Pick<Act, 'beats'>>) =>
+  rocks({ beats: rocking, ...clip, frames: 24, change: { ...change, mouth: speaking(change.mouth) } });
 
-/** While she rocks once, the clip begins anew four times, and so do her lips. */
+/** While she rocks, the clip begins anew every 23 frames, and so do her lips. */
 function speaking(mouth: Partial<Layer> = {}): Partial<Layer> {
   const { still } = mouth;
   if (typeof still !== 'object') return mouth;
-  const passes = [0, 23, 46, 69].map((start) =>
+  const passes = [0, 23, 46, 69, 92].map((start) =>
     Object.entries(still).map(([frame, lips]) => [start + Number(frame), lips]),
   );
   return { ...mouth, still: Object.fromEntries(passes.flat()) };
