@@ -1,8 +1,11 @@
 /** Bimsy has a fry, and then ketchup to go with it. The table hides her up to her chest, so she holds both up. */
 import { atPass, twice } from '../../../craft/passes';
 import { inside } from '../../../craft/reach';
+import { clip } from '../../../craft/symbol';
 import { elbows } from '../../../rigs/friend/side/arms';
+import { bimsyLooks } from '../../../rigs/friend/side/eyes';
 import { leftArm, legs, reach, standing } from '../../../rigs/friend/side/rest';
+import { timeOut } from '../time-out';
 import { snacks } from './fry';
 
 export const order = [
@@ -128,10 +131,21 @@ const eats = (start: number) =>
     [start + pass, { ...ketchup, ...atChin }],
   ] as const;
 
+/** Zuli would like some ketchup too. She doesn't let go of it, but her fry tastes of nothing while Zuli cries. */
+const sorry = timeOut('currentBaby', {
+  swallowed: [2 * pass - 1],
+  repeats: [pass, 2 * pass],
+  eating: { ...ketchup, ...atChin },
+  sorry: (breath) => ({ ...ketchup, ...fry(breath - 4, 8, 145), body: { y: -breath }, head: { r: -5, y: 5 } }),
+});
+export const bimsysEyesAsSheEats = bimsyLooks(sorry.end + 1, [
+  [0, 'friendgirleyes'],
+  [sorry.start + 5, 'friendgirleyeswatchtense'],
+  [sorry.end - 3, 'friendgirleyes'],
+]);
+
 const drop = { x: -68, y: -36 };
-export const friendFrenchfries = snacks({
-  frames: pass + 1,
-  from: pass,
+const eatsOn = snacks({
   bounds: standing,
   order: [...order, 'given', 'drop'],
   change: {
@@ -155,15 +169,25 @@ export const friendFrenchfries = snacks({
       on: [
         [0, eaten - 1],
         [next, pass + eaten - 1],
-        [pass + next, 2 * pass],
+        [pass + next, sorry.end],
       ],
     },
     mouth: {
-      still: twice(pass, { 0: 0, 20: 3, [bites + 1]: 0, 29: 1, 33: 0, [eaten - 2]: 1, 43: 0, 50: 1, 55: 0 }),
+      still: {
+        ...twice(pass, { 0: 0, 20: 3, [bites + 1]: 0, 29: 1, 33: 0, [eaten - 2]: 1, 43: 0, 50: 1, 55: 0 }),
+        ...{ [sorry.start + 5]: 4, [sorry.end - 3]: 0 },
+      },
     },
+    eyes: { part: 'bimsysEyesAsSheEats', synched: 0 },
   },
-  beats: [[0, atChin], [taken, { ...ketchup, ...atChin }], ...eats(0), ...eats(pass)],
-  // Zuli would like some ketchup too.
+  beats: [[0, atChin], [taken, { ...ketchup, ...atChin }], ...eats(0), ...eats(pass), ...sorry.beats],
+  scripts: sorry.scripts,
+});
+export const friendFrenchfries = clip({
+  frames: pass + 1,
+  bounds: standing,
+  layers: [],
+  loop: eatsOn,
   scripts: atPass('friesCount', 2, pass, ({ game }) => {
     game.endSound('eatSND');
     game.showHintH('h_sauce');
