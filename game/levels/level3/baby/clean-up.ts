@@ -10,6 +10,7 @@ import { behindHands, bones, reach } from '../../../rigs/baby/quarter/joints';
 import { clapping, happy, laughing } from '../../../rigs/baby/quarter/joy';
 import { standing } from '../../../rigs/baby/quarter/rest';
 import { stained } from '../../../rigs/baby/quarter/stained';
+import { rings } from '../ringing';
 import { inTurn } from './talking';
 
 export const bodyBaby34happyhartcopy2 = pose(stained, happy);
@@ -29,6 +30,31 @@ export const bodyBaby34laughcopy2 = pose(stained, {
 /** Up at the clock, at the viewer's right. */
 export const Eyebkink0clock = eye(left, { eyeball: 'iball3_4', ball: { x: 12, y: 1 } });
 export const Eyeblink0clock = eye(right, { eyeball: 'iball3_4', ball: { x: -2.5, y: 2 } });
+
+/** She starts at the ringing, looks up at it, and then at Bimsy: does she hear it too? */
+export const [leftEyeHearsClock, rightEyeHearsClock] = eachEye(rings + 1, [
+  [0, ahead, once(3)],
+  [4, ['Eyebkink0clock', 'Eyeblink0clock'], { 4: once(7), 34: once(0) }],
+  [41, ahead, once(7)],
+]);
+const moves = skeleton(stained, bones);
+export const zuliHearsRinging = moves({
+  bounds: standing,
+  change: {
+    leftEye: { part: 'leftEyeHearsClock', synched: 0 },
+    rightEye: { part: 'rightEyeHearsClock', synched: 0 },
+    mouth: { still: { 0: 0, 5: 4, 41: 3 } },
+  },
+  beats: [
+    [0, {}],
+    [5, { body: { y: -5 }, head: { r: 2, y: -5 }, leftArm: 12, rightArm: -12 }],
+    [13, { head: { r: 8, x: 4 }, leftArm: 4, rightArm: -4 }],
+    [34, { head: { r: 9, x: 4, y: -1 }, leftArm: 4, rightArm: -4 }],
+    [44, { head: { r: -3, x: -2 } }],
+    [52, { head: { r: -3, x: -2 } }],
+    [rings, {}],
+  ],
+});
 
 /** In ticks of her movement: she looks at the clock, looks back, talks, and has said it twice. */
 const [looks, back, talks, said] = [6, 30, 39, 163];
@@ -58,7 +84,7 @@ export const bodyBaby34clock = points({
   change: {
     leftEye: { part: 'leftEyeSeesClock', synched: 0 },
     rightEye: { part: 'rightEyeSeesClock', synched: 0 },
-    mouth: { still: { 0: 0, [looks]: 3, ...speaks(15, 14, 3, 2) } },
+    mouth: { still: { 0: 3, ...speaks(15, 14, 3, 2) } },
     rightHand: { on: [0, 8] },
     finger: { on: [9, said + 1] },
   },

@@ -2,28 +2,14 @@
 import { skeleton } from '../../../craft/bones';
 import { type Difference, pose, type Rig, together } from '../../../craft/rig';
 import { type Key, once } from '../../../craft/symbol';
-import { ahead, aside, eachEye } from '../../../rigs/baby/looks';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { calm, idle, sobbing, tense } from '../../../rigs/baby/quarter/poses';
 import { standing } from '../../../rigs/baby/quarter/rest';
 import { stained } from '../../../rigs/baby/quarter/stained';
+import { unlessItRings } from '../ringing';
 
 export const bodyBaby34normalketchup = pose(stained, { ...idle, frames: 24, beat: [11, 23] });
-/** Under the shelf she soon glances at the alarm clock, which may just be ringing. */
-export const [leftEyeHearsClock, rightEyeHearsClock] = eachEye(210, [
-  [0, ahead],
-  [12, ahead, once(2)],
-  [18, aside, once(8)],
-  [70, aside, once(2)],
-  [76, ahead, once(8)],
-  [108, ahead],
-]);
-export const bodyBaby34normalcopy2 = pose(stained, {
-  ...idle,
-  change: { ...idle.change, leftEye: { part: 'leftEyeHearsClock' }, rightEye: { part: 'rightEyeHearsClock' } },
-  frames: 24,
-  beat: [11, 23],
-});
+export const bodyBaby34normalcopy2 = unlessItRings(24, standing, 'bodyBaby34normalketchup', 'zuliHearsRinging');
 
 const white = { ...stained, flour: { part: 'flourOnZuli', at: [-10.7, -58] } } satisfies Rig;
 

@@ -1,8 +1,34 @@
-/** The clock has rung, and Zuli has told Bimsy that Mom will be back soon. */
+/** Bimsy hears the alarm clock, and then from Zuli that Mom will be back soon. */
 import { inside } from '../../../craft/reach';
+import { once } from '../../../craft/symbol';
 import { elbows } from '../../../rigs/friend/side/arms';
-import { legs, reach, standing, stands } from '../../../rigs/friend/side/rest';
+import { bimsyLooks } from '../../../rigs/friend/side/eyes';
+import { headOverArm, leftArm, legs, reach, standing, stands } from '../../../rigs/friend/side/rest';
+import { rings } from '../ringing';
 import { stained } from './moods';
+
+/** She looks where it comes from, a moment after Zuli. */
+export const bimsysEyesOnClock = bimsyLooks(rings + 1, [
+  [0, 'friendgirleyes', once(0)],
+  [11, 'friendgirleyeszulicopy', once(11)],
+]);
+export const bimsyHearsRinging = stands({
+  bounds: standing,
+  order: [...legs, 'hip', ...leftArm, 'backHair', 'dress', ...headOverArm],
+  change: {
+    ...stained,
+    mouth: { still: { 0: 0, 9: 2, 47: 4 } },
+    eyes: { part: 'bimsysEyesOnClock', synched: 0 },
+  },
+  beats: [
+    [0, {}],
+    [4, {}],
+    [10, { body: { y: -4 }, head: { r: -2, y: -3 }, leftArm: 10, rightArm: -10 }],
+    [18, { head: -6, leftArm: 3, rightArm: -3 }],
+    [46, { head: { r: -7, y: -1 }, leftArm: 3, rightArm: -3 }],
+    [rings, {}],
+  ],
+});
 
 /** Her palms on her cheeks. */
 const dismayed = (head: number, breath = 0) => ({
@@ -27,7 +53,7 @@ export const bimsyHearsClock = stands({
     ...elbows({ 0: 0, 7: 1, 182: 0 }),
     leftHand: hand,
     rightHand: hand,
-    mouth: { still: { 0: 0, 5: 4 } },
+    mouth: { still: 4 },
     eyes: { part: 'friendgirleyeswatchtense' },
   },
   beats: [
