@@ -1,5 +1,6 @@
 /** Zuli and Bimsy stop eating while the other one is sad. They look at her, and eat on once she feels better. */
 import type { Script, Scripts } from '../../craft/symbol';
+import { type Friend, isSad } from '../../rigs/feeling-along';
 
 /** In ticks of the time-out: she looks at her friend, sees whether that one is still sad, and can take the next bite. */
 const [looks, asks, ready] = [12, 42, 52];
@@ -15,14 +16,14 @@ interface Meal<Eating, Sorry> {
 }
 
 export function timeOut<Eating, Sorry>(
-  friend: 'currentBaby' | 'currentGirl',
+  friend: Friend,
   { swallowed, repeats: [again, last], eating, sorry }: Meal<Eating, Sorry>,
 ) {
   const start = last + 1;
   const whileSad =
     (frame: number): Script =>
     ({ self, game }) => {
-      if (!/tense|sobbing/.test(game[friend]?.currentLabel ?? '')) return;
+      if (!isSad(game, friend)) return;
       game.endSound('eatSND');
       self.gotoAndPlay(frame);
     };
