@@ -1,7 +1,7 @@
 /** A timeline on the stage: shows its symbol's frames, runs its scripts and drives its parts. */
 import { Container } from 'pixi.js';
 import { Drawing, type Leaf, Lettering, Picture, type Pictures } from './drawing';
-import { flowFrom, type Glide } from './flow';
+import { flowFrom, type Way } from './flow';
 import { Masked } from './masked';
 import { isOnFrame, putOnFrame } from './on-frame';
 import { Row } from './row';
@@ -42,8 +42,8 @@ export class Clip<Game = any> extends Container {
   /** The tick in which it was sent to a frame or newly shown; it doesn't advance again in that one. */
   private placedIn = -1;
   private givenName = '';
-  /** On its way out of the last pose it is drawn elsewhere than its numbers say. */
-  private glide: Glide | undefined;
+  /** On its way from elsewhere it isn't drawn where its numbers say. */
+  private way: Way | undefined;
 
   // Worked out and built when the clip is first shown or asked for a part: a scene holds hundreds of clips that wait.
   private workedOut: Timeline | undefined;
@@ -169,20 +169,20 @@ export class Clip<Game = any> extends Container {
   }
 
   /** Is drawn on its way from elsewhere, tick by tick, or again where it is. */
-  comeFrom(glide: Glide | undefined): void {
-    this.glide = undefined;
+  comeBy(way: Way | undefined): void {
+    this.way = undefined;
     this._onUpdate();
-    if (glide?.next()) this.glide = glide;
+    if (way?.next()) this.way = way;
   }
 
   override updateLocalTransform(): void {
     super.updateLocalTransform();
-    if (this.glide) this.localTransform.copyFrom(this.glide.lie);
+    if (this.way) this.localTransform.copyFrom(this.way.lie);
   }
 
   /** One tick: the clip first, then its parts from the topmost down. */
   tick(): void {
-    if (this.glide) this.comeFrom(this.glide);
+    if (this.way) this.comeBy(this.way);
     if (this.ownClock) {
       if (!this.entered) this.enter();
       else if (this.playing && this.placedIn !== this.world.now && this.totalFrames > 1) {
@@ -245,7 +245,7 @@ export class Clip<Game = any> extends Container {
 
   /** Back to the first frame, playing; so does everything inside that has its own clock. */
   restart(): void {
-    if (this.glide) this.comeFrom(undefined);
+    if (this.way) this.comeBy(undefined);
     if (this.ownClock) {
       this.playing = true;
       this.entered = false;

@@ -27,7 +27,7 @@ export function flowFrom(figure: Figure, limbs: readonly Limb[]): (next: Figure)
         const isTaken = from && to && !last.has(role) && apart(lie, to) < grip;
         const start = isTaken ? lie.clone().translate(from.tx - to.tx, from.ty - to.ty) : last.get(role);
         const isArm = role === shoulder || role === elbow;
-        if (start && (isTaken || isArm || role === hand)) part.comeFrom(new Glide(part, start, lie, isArm));
+        if (start && (isTaken || isArm || role === hand)) part.comeBy(new Glide(part, start, lie, isArm));
       }
     }
   };
@@ -46,9 +46,16 @@ function lieOf(part: Clip): Matrix {
 const apart = (from?: Matrix, to?: Matrix) =>
   from && to ? Math.hypot(from.tx - to.tx, from.ty - to.ty) : Number.POSITIVE_INFINITY;
 
-/** The way of a part out of the last pose, while the new one already plays. */
-export class Glide {
+/** The way of a clip to where its numbers already say that it is. */
+export interface Way {
   /** Where it is drawn now. */
+  readonly lie: Matrix;
+  /** Goes on by a tick. Returns whether it is still on its way. */
+  next(): boolean;
+}
+
+/** The way of a part out of the last pose, while the new one already plays. */
+class Glide implements Way {
   readonly lie = new Matrix();
   private ticks = 0;
   private readonly gap: Matrix;
@@ -65,7 +72,6 @@ export class Glide {
     this.gap = new Matrix(a, b, from.c - to.c, from.d - to.d, from.tx - to.tx, from.ty - to.ty);
   }
 
-  /** Goes on by a tick. Returns whether it is still on its way. */
   next(): boolean {
     const { gap, isArm, part } = this;
     const left = 1 - eased('inOut', ++this.ticks / duration);

@@ -4,6 +4,7 @@ import type { Change, Step, Tap } from '../levels/rules';
 import { follow, park, pickUp, stillPicksUp } from './carry';
 import { carryOut } from './change';
 import { everyone, seen } from './characters';
+import { comeOver, everybody } from './coming-over';
 import { restCursor } from './cursor';
 import { isTapped, room, takesDrop, thing } from './find-in-scene';
 import type { Game } from './game';
@@ -16,7 +17,10 @@ import { endWait, withdraw } from './wishes';
  */
 export function press(game: Game, at: PointData): boolean {
   if (game.levelupDone) return false;
-  return game.dragObject ? drop(game, at) : tap(game, at);
+  const last = everybody(game);
+  const isAnswer = game.dragObject ? drop(game, at) : tap(game, at);
+  if (isAnswer) comeOver(game, last);
+  return isAnswer;
 }
 
 /** A tap beside everything that is wanted means what is nearest to it: small fingers seldom hit a small thing. */

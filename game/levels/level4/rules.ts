@@ -112,13 +112,7 @@ export const rules: Rules = {
     // Paper planes
     {
       friend: 'h_dustbin',
-      tap: {
-        on: 'bathroomfriend',
-        hand: 14,
-        lifts: 'Dgirl2',
-        to: { bathroomfriend: 'blank' },
-        also: (game) => game.currentStep?.part('Dgirl2').gotoAndPlay(1),
-      },
+      tap: { on: 'bathroomfriend', hand: 14, lifts: 'Dgirl2', to: { bathroomfriend: 'blank' } },
       drop: {
         on: ['dustbinfriend', 'dustbin'],
         hand: 15,

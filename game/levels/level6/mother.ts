@@ -1,6 +1,6 @@
 /** Mom is home. She longs for her little girl, holds her, talks to her softly and is happy. */
 import { passes } from '../../craft/passes';
-import { clip, holder, type Layer, type Placement } from '../../craft/symbol';
+import { holder, type Layer, type Placement } from '../../craft/symbol';
 import { motherEyes } from '../../rigs/mother/eyes';
 import { breathesInArms, rocking, rocksWithBag } from '../../rigs/mother/holding';
 import { movesWithBag, uprightWithBag } from '../../rigs/mother/standing';
@@ -45,24 +45,7 @@ export const mom_eye_01sad = motherEyes({
   ],
 });
 
-const asleepInArms = [-176.2, -183.6, 325, 419.5] as const;
-export const normalholdby04b = breathesInArms({ bounds: asleepInArms });
-
-/** When Zuli lies in her mother's arms, and her mother stands upright again. */
-const settled = 13;
-
-/** In the player's hand Zuli was nearer, and lower. She sinks into her mother's arms. */
-export const sinksIntoArms = clip({
-  frames: settled + 1,
-  bounds: asleepInArms,
-  stops: settled,
-  layers: [
-    {
-      part: 'normalholdby04b',
-      at: { 0: [0, 0], 1: { x: -30, y: 85, sx: 1.4, sy: 1.4, ease: 'out' }, [settled]: 'rest' },
-    },
-  ],
-});
+export const normalholdby04b = breathesInArms({ bounds: [-176.2, -183.6, 325, 419.5] });
 
 /** She looks down at Zuli. */
 export const mom_eye_01copy = motherEyes({ left: [-23.1, 10.7], right: [33, 11.7] });
@@ -73,9 +56,9 @@ const tender = { zuli: { part: 'normalholdby04b' }, eyes: { part: 'mom_eye_01cop
 export const momholdzulicopy = rocksWithBag({
   bounds,
   // She bends to take Zuli up, and rocks her from then on.
-  beats: [[0, {}], [1, { body: { r: 6, y: 4 }, head: 5 }], [settled, {}], ...rocking.slice(1), [115, rocking[1][1]]],
+  beats: [[0, {}], [1, { body: { r: 6, y: 4 }, head: 5 }], [13, {}], ...rocking.slice(1), [115, rocking[1][1]]],
   from: 23,
-  change: { ...tender, zuli: { part: 'sinksIntoArms' }, mouth: { still: { 0: 0, 5: 4, 11: 0, 17: 4, 23: 0 } } },
+  change: { ...tender, mouth: { still: { 0: 0, 5: 4, 11: 0, 17: 4, 23: 0 } } },
   scripts: passes('talkCount', 6, 23, ({ game }) => {
     game.hideTalkHint();
     game.isHappy = true;

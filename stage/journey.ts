@@ -1,0 +1,50 @@
+/** Whoever is seen in a new place comes there from the old one, and grows or shrinks on her way. */
+import { Matrix, type PointData } from 'pixi.js';
+import type { Clip } from './clip';
+import { eased } from './ease';
+import type { Way } from './flow';
+import { toLocal } from './hits';
+
+/** Ticks until she is there. */
+const duration = 7;
+
+/** A mark on a figure, such as her face, as it is seen on the stage. */
+export interface Mark {
+  at: PointData;
+  size: number;
+}
+
+export class Journey implements Way {
+  readonly lie = new Matrix();
+  private ticks = 0;
+  /** The mark within the figure, how far away it was, and how much larger. */
+  private readonly mark: PointData;
+  private readonly gap: PointData;
+  private readonly growth: number;
+
+  constructor(
+    private readonly figure: Clip,
+    from: Mark,
+    to: Mark,
+  ) {
+    const { parent } = figure;
+    const [start, end] = [from.at, to.at].map((at) => (parent ? toLocal(parent, at) : at));
+    this.mark = toLocal(figure, to.at);
+    this.gap = { x: start.x - end.x, y: start.y - end.y };
+    this.growth = from.size / to.size - 1;
+  }
+
+  next(): boolean {
+    const { figure, gap, growth, mark } = this;
+    const left = 1 - eased('inOut', ++this.ticks / duration);
+    figure.updateLocalTransform();
+    const { x, y } = figure.localTransform.apply(mark);
+    const size = 1 + left * growth;
+    this.lie
+      .copyFrom(figure.localTransform)
+      .translate(-x, -y)
+      .scale(size, size)
+      .translate(x + left * gap.x, y + left * gap.y);
+    return this.ticks < duration;
+  }
+}
