@@ -6,7 +6,7 @@ import type { Way } from './flow';
 import { toLocal } from './hits';
 
 /** Ticks until she is there. */
-const duration = 7;
+const duration = 8;
 
 /** A mark on a figure, such as her face, as it is seen on the stage. */
 export interface Mark {

@@ -23,3 +23,24 @@ export function playOn({ look, stage }: Game, tick: number, pause = 25): boolean
   stage.release(at.x, at.y);
   return true;
 }
+
+/** A child whose finger glides over the screen: what she carries follows it. To be called on every tick. */
+export function gliding({ look, stage }: Game, pause = 25): () => void {
+  const speed = 30;
+  const finger = { x: 400, y: 240 };
+  let rests = 0;
+  return () => {
+    const { rubs, ...view } = look();
+    const goal = nextTouch({ rubs, ...view });
+    if (!goal || ++rests < pause) return;
+    const [x, y] = [goal.x - finger.x, goal.y - finger.y];
+    const part = Math.min(1, speed / (Math.hypot(x, y) || 1));
+    finger.x += part * x;
+    finger.y += part * y;
+    for (let i = 0; i < (rubs.length ? 20 : 1); i++) stage.move(finger.x + (i % 5), finger.y);
+    if (part < 1) return;
+    stage.press(finger.x, finger.y);
+    stage.release(finger.x, finger.y);
+    rests = 0;
+  };
+}

@@ -3,17 +3,17 @@
  * in hand she may be held by her feet. Rules and taps find her in the new place at once.
  */
 import type { Container } from 'pixi.js';
-import { boundsOf, isOnFrame, isOnStage, Journey, type Mark, Clip as StageClip, toStage } from '../../stage';
+import { isOnFrame, isOnStage, Journey, type Mark, Clip as StageClip, toStage } from '../../stage';
 import type { Clip } from '../game';
 import type { Character } from '../words';
 import { characters, everyone } from './characters';
 import type { Game } from './game';
 
-/** By her face, from the front and from the side. */
-const whose: Readonly<Record<string, Character>> = {
-  ...{ Babyface1: 'baby', baby_face: 'baby' },
-  ...{ bimsyhead: 'friend', friendface: 'friend' },
-  ...{ motherfacecopy: 'mother', motherfacecopy2: 'mother' },
+/** Whose face it is, from the front and from the side, and how large it is on the figure that it belongs to. */
+const faces: Readonly<Record<string, readonly [who: Character, size: number]>> = {
+  ...{ Babyface1: ['baby', 0.97], baby_face: ['baby', 1.54] },
+  ...{ bimsyhead: ['friend', 1], friendface: ['friend', 0.98] },
+  ...{ motherfacecopy: ['mother', 0.88], motherfacecopy2: ['mother', 0.88] },
 };
 
 interface Somebody extends Mark {
@@ -28,24 +28,17 @@ export function everybody({ currentStep: scene, dragObject: held }: Game): Every
   const parts = (scene?.children ?? []).filter((part) => !thoughts.includes(part as Clip));
   return new Map(
     parts.flatMap(facesIn).flatMap((face) => {
-      const mark = markOf(face);
-      const somebody = { ...mark, face, isInHand: held?.holds(face) ?? false };
-      return isOnStage(mark.at) ? [[whose[face.symbolName], somebody] as const] : [];
+      const [who, usual] = faces[face.symbolName];
+      const [at, below] = [0, 1].map((y) => toStage(face, { x: 0, y }));
+      const size = Math.hypot(below.x - at.x, below.y - at.y) / usual;
+      return isOnStage(at) ? [[who, { face, at, size, isInHand: held?.holds(face) ?? false }] as const] : [];
     }),
   );
 }
 
-/** Its middle, and from corner to corner. */
-function markOf(clip: Clip): Mark {
-  const [x, y, width, height] = boundsOf(clip) ?? [0, 0, 0, 0];
-  const [one, other] = [toStage(clip, { x, y }), toStage(clip, { x: x + width, y: y + height })];
-  const at = { x: (one.x + other.x) / 2, y: (one.y + other.y) / 2 };
-  return { at, size: Math.hypot(one.x - other.x, one.y - other.y) };
-}
-
 const facesIn = (node: Container): Clip[] => {
   if (!isOnFrame(node) || !node.visible) return [];
-  return node instanceof StageClip && node.symbolName in whose ? [node] : node.children.flatMap(facesIn);
+  return node instanceof StageClip && node.symbolName in faces ? [node] : node.children.flatMap(facesIn);
 };
 
 export function comeOver(game: Game, before: Everybody): void {

@@ -4,7 +4,7 @@ import { pointsAt } from '../../rigs/props/pointers';
 export const Step1hand = pointsAt([
   [822.9, 213.9, 171.5], // away, right of the stage
   [286, 168, -25, 'flipped'], // Zuli in her mother's arms
-  [223.2, 357, 131.5], // the crib
+  [212, 296, 131.5], // the crib's pillow
   [225.2, 448, 127.1], // the blanket
   [457.8, 141.4, 145.6], // the bag
   [336, 138, -4, 'flipped'], // the mother
@@ -19,7 +19,7 @@ export const Step1hand = pointsAt([
   [171, 306, -20, 'flipped'], // the rim of the spectacles on Zuli's nose
   [246, 199, 180], // Zuli's feet at the wall
   [253, 244, 111.9], // the crayons
-  [398, 270, 172], // Zuli's feet on the floor
+  [398, 245, 172], // Zuli's legs on the floor
   [455, 284, 133.6], // the plane on the floor
   [545, 171, 168], // the phone
   [198, 458, -20, 'flipped'], // the second sheet of paper

@@ -1,0 +1,38 @@
+/** A gliding finger carries everybody through the levels. */
+import { expect, test } from 'vitest';
+import { levels } from '../../game/controller/all-levels';
+import { everybody } from '../../game/controller/coming-over';
+import { gliding } from '../../tools/child';
+import { newGame } from '../../tools/player';
+
+/** How far a face may go in a tick, and how much it may grow or shrink. */
+const [farthest, growth] = [50, 1.3];
+
+test.each(levels.map((_, i) => i + 1))(
+  'in level %i nobody leaps or changes her size at once when she is picked up and put down',
+  (level) => {
+    const { game, tick } = newGame(1, level);
+    const play = gliding(game);
+    const leaps: string[] = [];
+    let [moves, carried] = [0, 0];
+    let before = everybody(game);
+    for (let now = 0; !game.levelUp && game.currentLevel === level && now < 9000; now++) {
+      play();
+      tick();
+      const seen = everybody(game);
+      for (const [who, { at, size, isInHand }] of seen) {
+        const last = before.get(who);
+        if (!last) continue;
+        if (isInHand !== last.isInHand) [moves, carried] = [10, carried + 1];
+        const way = Math.hypot(at.x - last.at.x, at.y - last.at.y);
+        const grows = Math.max(size / last.size, last.size / size);
+        if (moves && (way > farthest || grows > growth))
+          leaps.push(`${who} at tick ${now}: by ${Math.round(way)}, ${grows.toFixed(2)} times as large or small`);
+      }
+      moves = Math.max(0, moves - 1);
+      before = seen;
+    }
+    expect(leaps).toEqual([]);
+    expect(carried).toBeGreaterThan(1);
+  },
+);
