@@ -45,6 +45,7 @@ const clearer = {
   ball: { part: 'toy', at: ball.lies },
   star: { part: 'toy11', at: star.lies },
   tube: { part: 'tou', at: tube.lies },
+  pulledBall: { part: 'toy', at: inHand(ball) },
   tableTop: { part: '_204', at: ofTable(-77, -87.1, 0.634) },
   radio,
   leftArm,
@@ -61,7 +62,10 @@ const clearer = {
 } as const;
 const clears = skeleton(
   clearer,
-  withMore(bones, { leftForearm: ['forearmBefore'], leftHand: ['heldStar', 'heldBall', 'heldTube', 'tubeBefore'] }),
+  withMore(bones, {
+    leftForearm: ['forearmBefore'],
+    leftHand: ['heldStar', 'pulledBall', 'heldBall', 'heldTube', 'tubeBefore'],
+  }),
 );
 
 /** She takes the tube, and later holds it before her dress. */
@@ -91,7 +95,8 @@ export const bodyBaby34removingtoy = clears({
     ball: { on: [0, 25] },
     star: { on: [0, 8] },
     heldStar: { on: [9, 19] },
-    heldBall: { on: [26, 40] },
+    pulledBall: { on: [26, 32] },
+    heldBall: { on: [33, 40] },
     fallingStar: {
       part: 'toy11',
       on: [20, 25],
@@ -109,7 +114,7 @@ export const bodyBaby34removingtoy = clears({
     [13, bends(-19, -8, 28, star.wrist)],
     [20, bends(-6, -2, 4, [-112, 120], 20)],
     [26, bends(-18, -8, 24, ball.wrist, 20)],
-    [32, bends(-20, -9, 28, ball.wrist, 20)],
+    [33, bends(-20, -9, 28, [-84, 172], 20)],
     [41, bends(-6, -2, 4, [-120, 112], 25)],
     [takesTube, bends(-24, -11, 28, tube.wrist, 0, -18)],
     [61, bends(-7, -4, 8, [-106, 122], 30, -45)],
