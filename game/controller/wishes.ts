@@ -1,9 +1,11 @@
 /** Wishes: asked for, shown in a thought bubble, withdrawn. */
+import type { Clip } from '../game';
 import type { Step } from '../levels/rules';
 import type { Caption, Character, Cue, Way, Wish } from '../words';
 import { characters, everyone, seen } from './characters';
 import type { Game } from './game';
 import { openStep, pointAt, rulesOf, stepFor } from './open-steps';
+import { shrinkAway } from './shrink-away';
 
 /** Ticks from asking to the opening of the bubble. */
 const pause = 10;
@@ -15,9 +17,14 @@ export function ask(game: Game, who: Character, wish: Wish, place = {}): void {
   game[her.pending] = true;
   startWait(game, who);
   const bubble = game.currentStep?.find(her.bubble);
-  if (bubble) Object.assign(bubble, place);
   // A picture that only told something is no wish: nobody will answer it.
-  if (bubble?.currentFrame && !stepFor(game, who, `${bubble.part('hint').currentLabel}`)) bubble.gotoAndStop(0);
+  if (bubble?.currentFrame && !stepFor(game, who, `${bubble.part('hint').currentLabel}`)) close(game, bubble);
+  if (bubble) Object.assign(bubble, place);
+}
+
+function close(game: Game, bubble: Clip): void {
+  shrinkAway(game, bubble, bubble.part('hint'));
+  bubble.gotoAndStop(0);
 }
 
 function startWait(game: Game, who: Character): void {
@@ -74,7 +81,8 @@ export function withdraw(game: Game, who: Character): void {
   endWait(game, who);
   game[her.pending] = false;
   game.open = game.open.filter((step) => !step[who]);
-  game.currentStep?.find(her.bubble)?.gotoAndStop(0);
+  const bubble = game.currentStep?.find(her.bubble);
+  if (bubble) close(game, bubble);
   pointAt(game, 0);
 }
 
@@ -89,5 +97,7 @@ export function showTalkHint(game: Game, caption: Caption, place = {}): void {
 
 export function hideTalkHint(game: Game): void {
   const balloon = game.currentStep?.part('diagBox');
-  if (balloon) balloon.visible = false;
+  if (!balloon) return;
+  shrinkAway(game, balloon, balloon.part('box'));
+  balloon.visible = false;
 }

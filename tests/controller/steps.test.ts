@@ -97,6 +97,8 @@ test('what is carried hovers while nobody moves it, and lies as it always does u
   watch(40, false);
   tapAt(...spot.zuli);
   expect(lie()).toEqual(inHand);
+  // Her thought shrinks away.
+  ticks(4);
   expect(scene.children).toHaveLength(things);
 });
 
