@@ -40,23 +40,31 @@ function createWinScreen(game: Game): void {
   });
 }
 
-/** To the next level, by its page if it has one, or, where none follows, to the end. */
+/** What follows the current level: the next one, by its page if it has one, or the end. */
+function sceneAfter({ currentLevel, levels }: Game): `Level${number}` | 'LevelInstruction' | 'YouWinScreen' {
+  const next = levels[currentLevel];
+  if (!next) return 'YouWinScreen';
+  return next.page === undefined ? `Level${currentLevel + 1}` : 'LevelInstruction';
+}
+
 export function goOn(game: Game): void {
-  if (game.levels[game.currentLevel]) {
-    game.currentLevel++;
-    if (rulesOf(game).page === undefined) game.startGame();
-    else createLevelInstruction(game);
-  } else createWinScreen(game);
+  const next = sceneAfter(game);
+  if (next === 'YouWinScreen') {
+    createWinScreen(game);
+    return;
+  }
+  game.currentLevel++;
+  if (next === 'LevelInstruction') createLevelInstruction(game);
+  else game.startGame();
 }
 
 /** The scene to which the next tap may lead, as soon as that is certain: its pictures can come early. */
 export function sceneAhead(game: Game): string | undefined {
-  const { currentLevel, currentStep, levelInstruction, levels, levelupDone, open, welcome } = game;
+  const { currentLevel, currentStep, levelInstruction, levelupDone, open, welcome } = game;
   if (levelInstruction) return `Level${currentLevel}`;
   if (!currentStep) return welcome ? 'LevelInstruction' : 'Welcome';
-  if (!levelupDone && !open.flatMap(tapsOf).some(({ goOn }) => goOn)) return undefined;
-  if (!levels[currentLevel]) return 'YouWinScreen';
-  return levels[currentLevel].page === undefined ? `Level${currentLevel + 1}` : 'LevelInstruction';
+  const isCertain = levelupDone || open.flatMap(tapsOf).some(({ goOn }) => goOn);
+  return isCertain ? sceneAfter(game) : undefined;
 }
 
 const leadsTo = (game: Game, screen: ScreenName, then: () => void) => (button: Clip) =>
