@@ -30,7 +30,7 @@ export class Stage<Game> {
   private readonly buttons = new Buttons();
 
   constructor(world: Omit<World<Game>, 'now' | 'cuts' | 'arrivals' | 'gone'>, root: string) {
-    this.world = { ...world, fault: (message) => world.fault(message), now: 0, cuts: 0, arrivals: false, gone: [] };
+    this.world = { ...world, now: 0, cuts: 0, arrivals: false, gone: [] };
     this.root = this.build(root);
   }
 
@@ -51,8 +51,7 @@ export class Stage<Game> {
   tick(): void {
     this.world.now++;
     this.world.arrivals = false;
-    // Drawings listen to the outlines that they share with others: they stay in memory until they are told to go.
-    for (const clip of this.world.gone.splice(0)) clip.destroy({ children: true });
+    if (this.world.gone.length) this.free(this.world.gone.splice(0));
     this.buttons.tick();
     this.root.tick();
     for (const { on, tick } of [...this.tickers]) if (this.root.holds(on)) tick();
@@ -60,22 +59,22 @@ export class Stage<Game> {
     if (this.world.arrivals) this.root.enterParts();
   }
 
-  /** Runs after each tick while the clip is on the stage. Returns its own undo. */
-  onTick(on: Clip<Game>, tick: () => void): () => void {
-    const entry = { on, tick };
-    this.tickers.push(entry);
-    return () => {
-      this.tickers = this.tickers.filter((ticker) => ticker !== entry);
-    };
+  /** What was taken away goes for good, and with it whoever listened to it. */
+  private free(gone: readonly Clip[]): void {
+    // Drawings listen to the outlines that they share with others: they stay in memory until they are told to go.
+    for (const clip of gone) clip.destroy({ children: true });
+    this.tickers = this.tickers.filter(({ on }) => !on.destroyed);
+    this.listeners = this.listeners.filter(({ on }) => !on.destroyed);
   }
 
-  /** Hears presses and clicks on the clip and its parts, and moves anywhere. Returns its own undo. */
-  onPointer(kind: Pointer['kind'], on: Clip<Game>, listener: Listener): () => void {
-    const entry = { kind, on, listener };
-    this.listeners.push(entry);
-    return () => {
-      this.listeners = this.listeners.filter((other) => other !== entry);
-    };
+  /** Runs after each tick while the clip is on the stage. */
+  onTick(on: Clip<Game>, tick: () => void): void {
+    this.tickers.push({ on, tick });
+  }
+
+  /** Hears presses and clicks on the clip and its parts, and moves anywhere, while the clip is on the stage. */
+  onPointer(kind: Pointer['kind'], on: Clip<Game>, listener: Listener): void {
+    this.listeners.push({ kind, on, listener });
   }
 
   /** A finger or the mouse button goes down; `pointer` tells several fingers apart. */

@@ -17,9 +17,6 @@ const screens = [
   'levelUp',
 ] as const;
 
-/** Ends what the standing things listen to. */
-const endings = new WeakMap<Game, (() => void)[]>();
-
 export function put(game: Game, screen: ScreenName, symbol: string): Clip {
   const clip = game.stage.build(symbol);
   game.root.add(clip);
@@ -39,8 +36,6 @@ export function putAlone(game: Game, screen: ScreenName, symbol: string): Clip {
 }
 
 function clear(game: Game): void {
-  for (const end of endings.get(game) ?? []) end();
-  endings.delete(game);
   for (const screen of screens) {
     const clip = game[screen];
     if (!clip) continue;
@@ -52,16 +47,7 @@ function clear(game: Game): void {
 
 /** Hears the pointer while the thing stands and the game isn't paused. */
 export function hear(game: Game, kind: Pointer['kind'], on: Clip, listener: (pointer: Pointer) => void): void {
-  const listen = (pointer: Pointer) => {
+  game.stage.onPointer(kind, on, (pointer) => {
     if (!standsStill(game)) listener(pointer);
-  };
-  untilCleared(game, game.stage.onPointer(kind, on, listen));
-}
-
-export function eachTick(game: Game, on: Clip, tick: () => void): void {
-  untilCleared(game, game.stage.onTick(on, tick));
-}
-
-function untilCleared(game: Game, end: () => void): void {
-  endings.set(game, [...(endings.get(game) ?? []), end]);
+  });
 }

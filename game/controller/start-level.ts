@@ -7,7 +7,7 @@ import { carryOut } from './change';
 import { moveCursor } from './cursor';
 import { freshRules, type Game } from './game';
 import { playTune } from './music';
-import { eachTick, hear, putAlone } from './on-stage';
+import { hear, putAlone } from './on-stage';
 import { rulesOf } from './open-steps';
 import { press, rub } from './steps';
 import { update } from './tick';
@@ -21,6 +21,7 @@ export function startGame(game: Game): void {
   nameAll(scene);
   // In front of all that is carried: over its place, the pointing hand taps on it.
   for (const hand of ['hand', 'bigHand']) scene.addChild(scene.part(hand));
+  // A press that did something in the scene is no click on the link beneath.
   let answered = false;
   hear(game, 'press', scene, (pointer) => {
     answered = press(game, pointer);
@@ -33,7 +34,7 @@ export function startGame(game: Game): void {
     follow(game, pointer);
     rub(game, pointer);
   });
-  eachTick(game, scene, () => update(game));
+  game.stage.onTick(scene, () => update(game));
   carryOut(game, setUp);
   game.canShow = true;
 }

@@ -163,8 +163,10 @@ test('a balloon that one script shuts and opens again opens from the start', () 
   const balloon = thing(game, 'diagBox');
   game.showTalkHint('hurray');
   ticks(20);
-  const stop = stage.onTick(scene, () => {
-    stop();
+  let isDone = false;
+  stage.onTick(scene, () => {
+    if (isDone) return;
+    isDone = true;
     game.hideTalkHint();
     game.showTalkHint('shopdiag');
   });
