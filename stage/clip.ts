@@ -62,7 +62,7 @@ export class Clip<Game = any> extends Container {
     this.mouseChildren = !symbol.whole;
   }
 
-  /** Empty until the game gives one; presses are told apart by it. */
+  /** Empty until the game gives one; presses are told apart by it. PixiJS has one too, but warns of it. */
   get name(): string {
     return this.givenName;
   }
@@ -171,6 +171,7 @@ export class Clip<Game = any> extends Container {
   /** Is drawn on its way from elsewhere, tick by tick, or again where it is. */
   comeBy(way: Way | undefined): void {
     this.way = undefined;
+    // Its numbers haven't changed: PixiJS has to be told that it lies elsewhere.
     this._onUpdate();
     if (way?.next()) this.way = way;
   }
@@ -249,8 +250,7 @@ export class Clip<Game = any> extends Container {
     if (this.ownClock) {
       this.playing = true;
       this.entered = false;
-      if (this.slots) this.show(0);
-      this.frame = 0;
+      this.show(0);
     }
     for (const part of this.clips) if (part && isOnFrame(part)) part.restart();
   }
@@ -258,14 +258,12 @@ export class Clip<Game = any> extends Container {
   /** Its parent picks the frame; nothing runs until it has its own clock again. */
   follow(frame: number): void {
     this.entered = false;
-    if (frame === this.frame) return;
-    if (this.slots) this.show(frame);
-    this.frame = frame;
+    if (frame !== this.frame) this.show(frame);
   }
 
+  /** Places its parts, or, before it has been opened, only takes note of the frame. */
   private show(frame: number): void {
     this.frame = frame;
-    this.open();
     for (const slot of this.slots ?? []) if (slot.place(frame)) this.world.cuts++;
     for (const group of this.masked) group.place(frame);
   }
