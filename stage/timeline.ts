@@ -5,7 +5,7 @@ import type { ClipSymbol, Key, Layer, Lie, Placement, Play, Shape, Showing, Span
 const numbers = ['x', 'y', 'sx', 'sy', 'r', 'kx', 'ky', 'rx', 'ry', 'alpha'] as const satisfies (keyof Showing)[];
 
 /** A number that the layer moves, with its value on every frame. */
-export interface Curve {
+interface Curve {
   number: keyof Showing;
   values: Float64Array;
 }
@@ -53,6 +53,13 @@ export function trackOf(layer: Layer, frames: number): Track {
     plays,
     ...(changes ? ruling(plays, shown, frames) : {}),
   };
+}
+
+/** How the child of a track lies on a frame, and how faint it is. */
+export function showingOn({ rest, curves }: Track, frame: number): Showing {
+  const showing = { ...rest };
+  for (const { number, values } of curves) showing[number] = values[frame];
+  return showing;
 }
 
 /** An outline clips by what it fills, whether or not it names a colour. */

@@ -4,7 +4,7 @@ import { matrixAt } from '../game/craft/places';
 import type { Rig } from '../game/craft/rig';
 import type { GameSymbol } from '../game/craft/symbol';
 import { library } from '../game/library';
-import { matrixOf, type Showing } from '../stage';
+import { matrixOf, type Showing, showingOn } from '../stage';
 import { type Track, timelineOf } from '../stage/timeline';
 import { touches } from './gaps';
 
@@ -124,12 +124,9 @@ function comingOff(symbol: GameSymbol, parts: Part[]): Fault[] {
   }));
 }
 
-function lieOn(frame: number, { rest, curves, shown }: Track): Matrix | undefined {
-  if (shown && !shown[frame]) return undefined;
-  const pose = { ...rest };
-  for (const { number, values } of curves) pose[number] = values[frame];
-  return matrixAt(pose);
-}
+/** Nothing where it doesn't show. */
+const lieOn = (frame: number, track: Track): Matrix | undefined =>
+  track.shown && !track.shown[frame] ? undefined : matrixAt(showingOn(track, frame));
 
 type Limb = Part & { lie: Matrix };
 

@@ -1,6 +1,6 @@
 /** Where things lie: points and angles, and where keyframes lead. */
 import type { Matrix } from 'pixi.js';
-import { type Lie, matrixOf, trackOf } from '../../stage';
+import { type Lie, matrixOf, showingOn, trackOf } from '../../stage';
 import type { Course, Placement } from './symbol';
 
 export type Point = readonly [x: number, y: number];
@@ -10,10 +10,8 @@ export const isPlacement = (at: Placement | Course): at is Placement => Array.is
 
 /** Where a course leads, frame by frame. */
 export function eachFrame(at: Course, frames: number): Lie[] {
-  const { rest, curves } = trackOf({ at }, frames);
-  return Array.from({ length: frames }, (_, frame) =>
-    Object.assign({ ...rest }, ...curves.map(({ number, values }) => ({ [number]: values[frame] }))),
-  );
+  const track = trackOf({ at }, frames);
+  return Array.from({ length: frames }, (_, frame) => showingOn(track, frame));
 }
 
 export const matrixAt = ({ x, y, sx, sy, r, kx, ky, rx, ry }: Lie): Matrix =>

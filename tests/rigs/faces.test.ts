@@ -1,15 +1,10 @@
 import { expect, test } from 'vitest';
 import { library } from '../../game/library';
-import { timelineOf } from '../../stage/timeline';
+import { showingOn, timelineOf } from '../../stage/timeline';
 import { stageWith } from '../../tools/lone-stage';
 import { quietGame } from '../../tools/quiet-game';
 
 const tracks = (name: string) => timelineOf(library[name]).tracks;
-/** Where a layer's child stands on a frame. */
-const placed = ({ rest, curves }: ReturnType<typeof tracks>[number], frame: number) => ({
-  ...rest,
-  ...Object.fromEntries(curves.map(({ number, values }) => [number, values[frame]])),
-});
 
 test('an eyeball never shows without the opening that clips it', () => {
   const naked = Object.entries(library).flatMap(([name, { frames = 1 }]) => {
@@ -29,12 +24,12 @@ test.each([
   ...['bodyBaby34laugh', 'bodyBaby34think', 'teardropcopy', 'starwin'],
 ])('%s ends as it begins, so that its loop has no seam', (name) => {
   const last = (library[name].frames ?? 1) - 1;
-  for (const track of tracks(name)) expect(placed(track, last)).toEqual(placed(track, 0));
+  for (const track of tracks(name)) expect(showingOn(track, last)).toEqual(showingOn(track, 0));
 });
 
 test('the sleep letter that two passes share goes on rising', () => {
   const [, letter] = tracks('zzzzzzzz');
-  const [end, start] = [placed(letter, 49), placed(letter, 0)];
+  const [end, start] = [showingOn(letter, 49), showingOn(letter, 0)];
   expect(end.y - start.y).toBeGreaterThan(0);
   expect(Math.hypot(end.x - start.x, end.y - start.y)).toBeLessThan(3);
   expect(end.sy).toBeCloseTo(start.sy, 1);
