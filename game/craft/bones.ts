@@ -85,30 +85,24 @@ export function skeleton<Part extends string, Name extends string>(
     const frames = beats[beats.length - 1][0] + 1;
     const layers = () => {
       const still = Array.from({ length: frames }, (): Bearing => ({ lie: matrixOf([0, 0]), ...unmoved }));
-      const lies: Record<string, Bearing[]> = {};
+      const bearings: Record<string, readonly Bearing[]> = {};
       const moved: Record<string, object> = {};
       /** What the bones of arms do that follow their hands, by frame. */
       const led: Record<string, readonly Move[]> = {};
       for (const name in bones) {
-        const { joint, parts, on, level } = bones[name];
-        const above = on ? lies[on] : still;
+        const { parts, on } = bones[name];
+        const above = on ? bearings[on] : still;
+        const told = toldMoves(beats, name, frames);
         const side = name === 'leftArm' ? 'left' : name === 'rightArm' ? 'right' : undefined;
         const wrist = side && wrists[side];
-        const course = beats.map(([frame, pose, ease = 'inOut']) => [frame, { ...moveOf(pose[name]), ease }]);
-        const told = eachFrame(Object.fromEntries(course), frames);
-        const turns = beats.some(([, pose]) => name in pose) ? told.map(({ r }) => r) : undefined;
-        if (wrist) Object.assign(led, following(bones as unknown as Arms, side, wrist, above, turns));
-        const moves = led[name]?.map(moveOf) ?? told;
-        lies[name] = above.map((up, frame) => {
-          const { x, y, sx, sy, r } = moves[frame];
-          const [left, top] = [joint[0] + x, joint[1] + y];
-          const place = level ? up.lie.apply({ x: left, y: top }) : { x: left, y: top };
-          const move = matrixOf([place.x, place.y, sx, sy, r, 0, 0, ...joint]);
-          return level ? { lie: move, sx, sy, r } : { lie: up.lie.clone().append(move), sx, sy, r: up.r + r };
-        });
+        if (wrist) {
+          const turns = beats.some(([, pose]) => name in pose) ? told.map(({ r }) => r) : undefined;
+          Object.assign(led, following(bones as unknown as Arms, side, wrist, above, turns));
+        }
+        bearings[name] = bearingsOf(bones[name], led[name]?.map(moveOf) ?? told, above);
         for (const part of parts) {
           const at = shifted(rig[part].at, change[part]?.at);
-          moved[part] = { ...change[part], at: isPlacement(at) ? carried(at, lies[name]) : at };
+          moved[part] = { ...change[part], at: isPlacement(at) ? carried(at, bearings[name]) : at };
         }
       }
       return pose(rig, { ...difference, frames, change: { ...change, ...moved } }).layers;
@@ -124,6 +118,12 @@ export function skeleton<Part extends string, Name extends string>(
   };
 }
 
+/** What the beats tell a bone to do, frame by frame. */
+function toldMoves<Name extends string>(beats: readonly Beat<Name>[], name: Name, frames: number): WholeMove[] {
+  const course = beats.map(([frame, pose, ease = 'inOut']) => [frame, { ...moveOf(pose[name]), ease }]);
+  return eachFrame(Object.fromEntries(course), frames);
+}
+
 /** Where a bone has taken what belongs to it, and by how much it has turned and stretched it. */
 interface Bearing {
   lie: Matrix;
@@ -131,6 +131,20 @@ interface Bearing {
   sx: number;
   sy: number;
 }
+
+/** Frame by frame, as the bone makes its own moves and hangs on another one. */
+const bearingsOf = (
+  { joint, level }: Bone<string>,
+  moves: readonly WholeMove[],
+  above: readonly Bearing[],
+): readonly Bearing[] =>
+  above.map((up, frame) => {
+    const { x, y, sx, sy, r } = moves[frame];
+    const [left, top] = [joint[0] + x, joint[1] + y];
+    const place = level ? up.lie.apply({ x: left, y: top }) : { x: left, y: top };
+    const move = matrixOf([place.x, place.y, sx, sy, r, 0, 0, ...joint]);
+    return level ? { lie: move, sx, sy, r } : { lie: up.lie.clone().append(move), sx, sy, r: up.r + r };
+  });
 
 function carried(at: Placement, lies: readonly Bearing[]): Course {
   const rest = placed(at);
@@ -142,4 +156,5 @@ function carried(at: Placement, lies: readonly Bearing[]): Course {
 }
 
 const unmoved = { x: 0, y: 0, sx: 1, sy: 1, r: 0 };
-const moveOf = (move: Move = 0) => ({ ...unmoved, ...(typeof move === 'number' ? { r: move } : move) });
+type WholeMove = typeof unmoved;
+const moveOf = (move: Move = 0): WholeMove => ({ ...unmoved, ...(typeof move === 'number' ? { r: move } : move) });
