@@ -1,12 +1,13 @@
 /** Buttons on screens and on the level-complete panel. */
 import type { Pointer } from '../../stage';
 import type { Clip } from '../game';
+import { linkBar } from '../screens/link-bar';
 import type { Game } from './game';
 import { hear, type ScreenName } from './on-stage';
 
 type Press = (button: Clip) => void;
 
-const links = ['BtnFacebook', 'BtnYouTube', 'BtnBrand', 'moreBtn', 'fullScreenBtn'];
+const links = linkBar.map(({ name }) => name);
 
 /** What each button does, and what a press elsewhere does. The link bar sees to itself. */
 export function giveButtons(

@@ -43,7 +43,7 @@ export function createGame(host: Host, world: World, { seed = 1, levels = allLev
   addSlots(game);
   const library = { ...world.library, tumblewick };
   const stage = new Stage<Seen>({ ...world, library, game }, 'tumblewick');
-  Object.assign(game, doorsOf(game), { stage, root: stage.root, levels, maxLevel: levels.length, random: dice(seed) });
+  Object.assign(game, callsOf(game), { stage, root: stage.root, levels, maxLevel: levels.length, random: dice(seed) });
   stage.onPointer('press', stage.root, (pointer) => noteTap(game, pointer));
   Object.defineProperty(game, 'active', { get: () => game.inForeground && game.pageVisible });
 
@@ -57,7 +57,7 @@ export function createGame(host: Host, world: World, { seed = 1, levels = allLev
 type Given = 'stage' | 'root' | 'maxLevel' | 'active' | 'random';
 
 /** Everything that clips and page can call. */
-function doorsOf(game: Game): Omit<Seen, keyof GameState<Clip> | SoundSlot | keyof Host | Given> {
+function callsOf(game: Game): Omit<Seen, keyof GameState<Clip> | SoundSlot | keyof Host | Given> {
   return {
     ...eventsOf(game),
     levelupLockUnlock: () => levelupLockUnlock(game),

@@ -27,6 +27,8 @@ export function look(game: Game): View {
   const { taken, dragObject, open } = game;
   const spots = (names: readonly string[], meets: typeof isTapped): Spot[] =>
     names.map((name) => ({ name, at: pointOn(thing(game, name), meets) }));
+  const tapped = open.flatMap(tapsOf).map(({ on }) => on);
+  const rubbed = open.flatMap(({ rub }) => rub?.on ?? []);
 
   return {
     wishes: everyone.flatMap((who) => {
@@ -35,20 +37,10 @@ export function look(game: Game): View {
       return isOpen ? [{ who, picture: bubble.part('hint').currentLabel }] : [];
     }),
     fingertips: fingertips(scene.part('hand')),
-    taps: dragObject
-      ? []
-      : spots(
-          open.flatMap(tapsOf).map(({ on }) => on),
-          isTapped,
-        ),
+    taps: dragObject ? [] : spots(tapped, isTapped),
     carried: dragObject?.name,
     drops: spots([taken?.step.drop?.on ?? []].flat(), takesDrop),
-    rubs: dragObject
-      ? spots(
-          open.flatMap(({ rub }) => rub?.on ?? []),
-          takesDrop,
-        )
-      : [],
+    rubs: dragObject ? spots(rubbed, takesDrop) : [],
   };
 }
 
