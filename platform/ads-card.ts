@@ -7,7 +7,7 @@ const times = { load: 1500, arrive: 400, stay: 9000 };
 
 export class AdCard implements AdService {
   readonly isAvailable = true;
-  /** For tests: what goes wrong from now on. Offline it is whenever the browser is. */
+  /** To be set on the browser's console, to see what the game makes of it. */
   fails: 'to load' | 'to show' | undefined;
   private events: AdEvents | undefined;
   private readonly loaded = new Set<AdKind>();
