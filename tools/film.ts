@@ -21,19 +21,22 @@ const { values } = parseArgs({
     out: { type: 'string', default: 'built/film' },
   },
 });
-const [from, to, pause, every, scale, columns] = [
-  ...[values.from, values.to, values.pause],
-  ...[values.every, values.scale, values.columns],
-].map(Number);
+const [from, to, every, columns] = [values.from, values.to, values.every, values.columns].map(Number);
+const pages = strip({
+  level: values.level === undefined ? undefined : Number(values.level),
+  isWanted: (tick) => tick >= from * 30 && tick % every === 0,
+  last: to * 30,
+  pause: Number(values.pause),
+  scale: Number(values.scale),
+  columns,
+  most: columns * 6,
+  dated: true,
+});
 
 fs.mkdirSync(values.out, { recursive: true });
-const isWanted = (tick: number) => tick >= from * 30 && tick % every === 0;
-let pages = 0;
-for (const svg of strip({
-  ...{ isWanted, last: to * 30, pause, scale, columns, most: columns * 6, dated: true },
-  level: values.level === undefined ? undefined : Number(values.level),
-})) {
-  const file = `${values.out}/${String(pages++).padStart(2, '0')}.png`;
+let number = 0;
+for (const svg of pages) {
+  const file = `${values.out}/${String(number++).padStart(2, '0')}.png`;
   fs.writeFileSync(file, paint(svg));
   console.log(file);
 }

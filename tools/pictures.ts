@@ -8,7 +8,6 @@
 import { createHash } from 'node:crypto';
 import fs from 'node:fs';
 import path from 'node:path';
-import { pathToFileURL } from 'node:url';
 import { type RenderedImage, Resvg, renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { pictures } from '../game/craft/pictures';
@@ -139,6 +138,6 @@ function cellsOf({ pixels, width, height }: RenderedImage, w: number, h: number,
   return cells;
 }
 
-if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
+if (process.argv[1] === import.meta.filename) {
   await buildPictures(path.join(root, 'built/images'), path.join(root, 'node_modules/.cache/pictures'));
 }

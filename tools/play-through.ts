@@ -8,7 +8,7 @@
 import { parseArgs } from 'node:util';
 import { dice } from '../game/controller/chance';
 import { playOn } from './child';
-import { disturb, newGame, type Play } from './player';
+import { calm, disturb, newGame } from './player';
 
 const { values } = parseArgs({
   options: {
@@ -58,12 +58,4 @@ function playOne(seed: number) {
     ...game.look(),
   });
   return { ticks, faults: play.faults, where };
-}
-
-/** Somebody grown up turns the device back and taps the pause away. */
-function calm({ game }: Play): void {
-  game.turned(false);
-  game.appResumed();
-  game.pageShown();
-  game.callUnpause();
 }

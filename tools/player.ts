@@ -68,7 +68,8 @@ export async function playPage(page: Page, isOver: () => Promise<boolean>): Prom
 }
 
 /** What else happens when a toddler holds the device. */
-export function disturb({ game, stage }: Play, chance: ReturnType<typeof dice>): void {
+export function disturb(play: Play, chance: ReturnType<typeof dice>): void {
+  const { game, stage } = play;
   const at = { x: chance(0, 799), y: chance(0, 479) };
   const finger = chance(0, 2);
   const mischief = [
@@ -77,11 +78,18 @@ export function disturb({ game, stage }: Play, chance: ReturnType<typeof dice>):
     () => game.pageHidden(),
     () => stage.move(at.x, at.y),
   ];
-  const relief = [() => game.turned(false), () => game.appResumed(), () => game.pageShown(), () => game.callUnpause()];
   const event = chance(0, 40);
   if (mischief[event]) mischief[event]();
   else if (event < 30) {
     stage.press(at.x, at.y, finger);
     if (chance(0, 3)) stage.release(at.x, at.y, finger);
-  } else for (const calm of relief) calm();
+  } else calm(play);
+}
+
+/** Somebody grown up turns the device back and taps the pause away. */
+export function calm({ game }: Play): void {
+  game.turned(false);
+  game.appResumed();
+  game.pageShown();
+  game.callUnpause();
 }

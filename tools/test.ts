@@ -21,7 +21,7 @@ const broken = files.filter(
   (file) => file.state() === 'failed' && ![...file.children.allTests('failed')].length,
 ).length;
 const count = (state: string) => results.filter((result) => result === state).length;
-const mistakes = checks.filter((isRight) => !isRight).length;
+const mistakes = checks.filter((passed) => !passed).length;
 const failed = count('failed') + broken + mistakes + (vitest.state.getUnhandledErrors().length ? 1 : 0);
 await vitest.close();
 process.exitCode = failed || !count('passed') ? 1 : 0;
