@@ -50,24 +50,21 @@ export function seen(node: Container, id: string, point: PointData = { x: 0, y: 
   return node.children.flatMap((child) => seen(child, id, point));
 }
 
-/** Where on the stage Zuli's hands are, from left to right. */
-export function handsOf(clip: Clip): PointData[] {
-  const hands = (clip.children as Clip[]).flatMap((child) => {
-    if (!isOnFrame(child) || !(child instanceof StageClip)) return [];
-    return /^(c_finger|bpaw)$/.test(child.symbolName) ? [toStage(child, { x: 0, y: 0 })] : handsOf(child);
+/** The clips of this kind that a figure shows, however deep they lie in it. */
+export const shownIn = (figure: Container, isOne: (clip: Clip) => boolean): Clip[] =>
+  figure.children.flatMap((child) => {
+    if (!isOnFrame(child) || !child.visible) return [];
+    return child instanceof StageClip && isOne(child) ? [child] : shownIn(child, isOne);
   });
-  return hands.sort((a, b) => a.x - b.x);
-}
 
-const shown = (figure: Container) =>
-  figure.children.filter((child): child is StageClip => child instanceof StageClip && child.onDisplay);
+/** Where on the stage Zuli's hands are, from left to right. */
+export const handsOf = (figure: Container): PointData[] =>
+  shownIn(figure, ({ symbolName }) => /^(c_finger|bpaw)$/.test(symbolName))
+    .map((hand) => toStage(hand, { x: 0, y: 0 }))
+    .sort((a, b) => a.x - b.x);
 
-/** The eyes and mouths of this figure, and of all that it shows. */
-function faceOf(figure: Container): StageClip[] {
-  const isFace = ({ symbolName, symbol }: StageClip) =>
-    /mouth|lips/i.test(symbolName) || symbol.layers.some(({ part = '' }) => /ball/i.test(part));
-  return shown(figure).flatMap((clip) => (isFace(clip) ? [clip] : faceOf(clip)));
-}
+const isEyeOrMouth = ({ symbolName, symbol }: Clip) =>
+  /mouth|lips/i.test(symbolName) || symbol.layers.some(({ part = '' }) => /ball/i.test(part));
 
 /** The things and people of a scene as they lie from back to front, without the signs for the player. */
 export function inTheRoom(scene: Clip): Clip[] {
@@ -81,8 +78,8 @@ export function inTheRoom(scene: Clip): Clip[] {
 export function hiddenFaces({ currentStep: scene, dragObject }: Game): string[] {
   const hand = scene?.part('hand');
   if (!scene || !hand?.currentFrame) return [];
-  const faces = inTheRoom(scene).flatMap((part) => (part === dragObject ? [] : faceOf(part)));
-  const isHidden = (face: StageClip) => {
+  const faces = inTheRoom(scene).flatMap((part) => (part === dragObject ? [] : shownIn(part, isEyeOrMouth)));
+  const isHidden = (face: Clip) => {
     const [x, y, width, height] = boundsOf(face) ?? [0, 0, 0, 0];
     // Both eyes may be one clip.
     const spots = [0.2, 0.5, 0.8].flatMap((u) => [0.2, 0.5, 0.8].map((v) => ({ x: x + u * width, y: y + v * height })));
@@ -97,15 +94,12 @@ interface Limbs {
 }
 /** Where on the stage Bimsy's forearms end and her hands begin, as she is seen from the side. */
 export function limbsOf(figure: Container): Limbs {
-  const limbs: Limbs = { wrists: [], hands: [] };
-  for (const child of figure.children) {
-    const part = child instanceof StageClip ? child.symbolName : '';
-    if (!isOnFrame(child)) continue;
-    if (/^(friendhand1|bimsyForearm)$/.test(part)) limbs.wrists.push(toStage(child, { x: 3.5, y: 21 }));
-    else if (/^(friendpam|bimsyHand)$/.test(part)) limbs.hands.push(toStage(child, { x: -5, y: -11.5 }));
-    else for (const part of ['wrists', 'hands'] as const) limbs[part].push(...limbsOf(child)[part]);
-  }
-  return limbs;
+  const forearms = shownIn(figure, ({ symbolName }) => /^(friendhand1|bimsyForearm)$/.test(symbolName));
+  const hands = shownIn(figure, ({ symbolName }) => /^(friendpam|bimsyHand)$/.test(symbolName));
+  return {
+    wrists: forearms.map((forearm) => toStage(forearm, { x: 3.5, y: 21 })),
+    hands: hands.map((hand) => toStage(hand, { x: -5, y: -11.5 })),
+  };
 }
 
 export const apart = (a: PointData, b: PointData) => Math.hypot(a.x - b.x, a.y - b.y);

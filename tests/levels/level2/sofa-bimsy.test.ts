@@ -2,10 +2,10 @@
 import { expect, test } from 'vitest';
 import { holder } from '../../../game/craft/symbol';
 import type { Clip } from '../../../game/game';
-import { isOnFrame, Clip as StageClip, toStage } from '../../../stage';
+import { toStage } from '../../../stage';
 import { stageWith } from '../../../tools/lone-stage';
 import { quietGame } from '../../../tools/quiet-game';
-import { nearest } from '../level';
+import { nearest, shownIn } from '../level';
 
 const poses = {
   ...{ normal: 'bimsyfrontnormal', watch: 'bimsyfrontWatch', tense: 'bimsyfrontTense', sobbing: 'bimsyfrontSobbing' },
@@ -61,12 +61,8 @@ test.each([
   },
 );
 
-/** Her forearms and hands that show now. */
-const limbs = (clip: Clip, part: string): Clip[] =>
-  (clip.children as Clip[]).flatMap((child) => {
-    if (!isOnFrame(child) || !(child instanceof StageClip)) return [];
-    return child.symbolName === part ? [child] : limbs(child, part);
-  });
+/** Her forearms or hands. */
+const limbs = (clip: Clip, part: string) => shownIn(clip, ({ symbolName }) => symbolName === part);
 
 test.each(Object.keys(poses) as Label[])('%s: each hand stays on its wrist', (label) => {
   const { bimsy, tick } = sofa(label);

@@ -3,8 +3,8 @@ import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
 import type { Clip } from '../../../game/game';
-import { isOnFrame, Clip as StageClip, toStage } from '../../../stage';
-import { apart, enterLevel, seen } from '../level';
+import { toStage } from '../../../stage';
+import { apart, enterLevel, seen, shownIn } from '../level';
 
 function sofa(zulis: string, bimsys: string) {
   const level = enterLevel(2);
@@ -27,16 +27,12 @@ function sofa(zulis: string, bimsys: string) {
   return { ...level, zuli, bimsy };
 }
 
-/** Clips of these symbols that show, from left to right. */
-const shown = (clip: Clip, symbols: string): Clip[] =>
-  (clip.children as Clip[])
-    .flatMap((child) => {
-      if (!isOnFrame(child) || !child.visible || !(child instanceof StageClip)) return [];
-      return symbols.split(' ').includes(child.symbolName) ? [child] : shown(child, symbols);
-    })
-    .sort((a, b) => placeOf(a).x - placeOf(b).x);
-const placeOf = (clip: Clip) => toStage(clip, { x: 0, y: 0 });
-const handsOf = (clip: Clip): PointData[] => shown(clip, 'c_finger bimsyplam').map(placeOf);
+const shown = (clip: Clip, ...symbols: string[]) => shownIn(clip, ({ symbolName }) => symbols.includes(symbolName));
+/** Zuli's and Bimsy's hands, from left to right. */
+const handsOf = (clip: Clip): PointData[] =>
+  shown(clip, 'c_finger', 'bimsyplam')
+    .map((hand) => toStage(hand, { x: 0, y: 0 }))
+    .sort((a, b) => a.x - b.x);
 
 test.each([
   { from: 'jump', ticks: 64, to: 'think', bimsys: 'normal', wishes: ['', ''], still: [] },

@@ -37,14 +37,11 @@ test.each([
 test('the door shuts behind her, and her shoes stand beside it', () => {
   const { scene, ticks, heard } = bimsy('doorfriend', 'come', { play: ['appearSND'] });
   scene.part('door').gotoAndStop(1);
+  const seen = () => ({ door: scene.part('door').currentFrame, shoes: scene.part('shoes').visible });
   ticks(13);
-  expect([scene.part('door').currentFrame, scene.part('shoes').visible, heard.has('appearSound')]).toEqual([
-    ...[1, false, true],
-  ]);
+  expect([seen(), heard.has('appearSound')]).toEqual([{ door: 1, shoes: false }, true]);
   ticks(1);
-  expect([scene.part('door').currentFrame, scene.part('shoes').visible, heard.has('appearSound')]).toEqual([
-    ...[0, true, false],
-  ]);
+  expect([seen(), heard.has('appearSound')]).toEqual([{ door: 0, shoes: true }, false]);
 });
 
 test('Zuli turns to her dance after two passes, and only once', () => {

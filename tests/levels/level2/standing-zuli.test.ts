@@ -30,9 +30,8 @@ test.each([
 ] as const)('$pose leads to $next after $ticks ticks', ({ place, pose, ticks, next, bimsys, ...then }) => {
   const { game, until, her, bimsy, looping } = zuli(place, pose);
   looping.clear();
-  expect([until(() => her.currentLabel !== pose), her.currentLabel, bimsy.currentLabel]).toEqual([
-    ...[ticks, next, bimsys],
-  ]);
+  expect(until(() => her.currentLabel !== pose)).toBe(ticks);
+  expect([her.currentLabel, bimsy.currentLabel]).toEqual([next, bimsys]);
   expect(game.nextActionF).toBe('wants' in then ? then.wants : '');
   expect([...looping]).toEqual('sounds' in then ? [then.sounds] : []);
 });
