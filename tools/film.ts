@@ -2,7 +2,7 @@
  * Plays the game once and keeps a picture of every second: `npm run film -- --from 40 --to 100 --out /tmp/film`
  * Seconds are play time from the title on, or from the start of a level with --level N; --every N takes a picture each
  * N ticks instead of 30, --scale 0.5 draws them half as large as the stage. --pause N lets the player wait N ticks before
- * each touch instead of 25: then somebody grows sad.
+ * each touch instead of 25: then somebody grows sad. --drag has a finger glide over the screen with what it carries.
  */
 import fs from 'node:fs';
 import { parseArgs } from 'node:util';
@@ -15,6 +15,7 @@ const { values } = parseArgs({
     from: { type: 'string', default: '0' },
     to: { type: 'string', default: '600' },
     pause: { type: 'string', default: '25' },
+    drag: { type: 'boolean' },
     every: { type: 'string', default: '30' },
     scale: { type: 'string', default: '0.35' },
     columns: { type: 'string', default: '6' },
@@ -27,6 +28,7 @@ const pages = strip({
   isWanted: (tick) => tick >= from * 30 && tick % every === 0,
   last: to * 30,
   pause: Number(values.pause),
+  drag: values.drag,
   scale: Number(values.scale),
   columns,
   most: columns * 6,

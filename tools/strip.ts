@@ -1,6 +1,6 @@
 /** Pictures of the game as it plays by itself, side by side on a page. */
 import { stageSize } from '../stage';
-import { playOn } from './child';
+import { gliding, playOn } from './child';
 import { Sheet } from './draw';
 import { newGame } from './player';
 
@@ -12,6 +12,8 @@ interface Strip {
   last: number;
   /** Ticks before each touch. */
   pause?: number;
+  /** Whether a finger glides along with what it carries. */
+  drag?: boolean;
   scale: number;
   columns: number;
   /** Pictures on a page. */
@@ -30,9 +32,11 @@ export function* strip({
   dated,
   level,
   pause,
+  drag,
 }: Strip): Generator<string> {
   const [width, height] = [stageSize.width * scale, stageSize.height * scale];
   const play = newGame(1, level);
+  const touch = drag ? gliding(play.game, pause) : (tick: number) => playOn(play.game, tick, pause);
   let sheet = new Sheet();
   let frames: string[] = [];
   const page = () => {
@@ -46,7 +50,7 @@ export function* strip({
     play.tick();
     const isOver = Boolean(play.game.youWin);
     // On the win screen a touch would start all over.
-    if (!isOver) playOn(play.game, tick, pause);
+    if (!isOver) touch(tick);
     if (!isWanted(tick)) continue;
     const [x, y] = [(frames.length % columns) * (width + 4), Math.floor(frames.length / columns) * (height + 4)];
     const date = dated
