@@ -18,7 +18,7 @@ export const Step4hand = pointsAt([
   [663, 322, 215], // Bimsy at the dustbin
   [205, 345, 171.5], // the crib
   [306, 287, 171.5], // Bimsy by the crib, and her phone
-  [160, 120, 171.5], // the front door
+  [160, 170, 171.5], // the front door
   [412, 106, 240], // the sign that leads on
   [590, 182, 215], // Bimsy at the bathroom
   [741, 386, 215], // the dustbin
