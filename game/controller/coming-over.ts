@@ -1,6 +1,6 @@
 /**
  * Whoever the player picks up or puts down comes over from where she was a moment ago: the far end of the room is small, and
- * in hand she may be held by her feet. Rules and taps find her in the new place at once.
+ * in hand she may be held by her feet. For the rules she is there at once.
  */
 import type { Container } from 'pixi.js';
 import { isOnFrame, isOnStage, Journey, type Mark, Clip as StageClip, toStage } from '../../stage';
