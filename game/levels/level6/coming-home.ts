@@ -1,4 +1,5 @@
 /** The mother comes home through the open door, shuts it and turns round to the room. */
+import { indoors } from '../../craft/indoors';
 import { clip } from '../../craft/symbol';
 import { movesWithBag, uprightWithBag } from '../../rigs/mother/standing';
 
@@ -28,7 +29,7 @@ export const come = clip({
   bounds: [371.5, -321.2, 21.5, 461.7],
   layers: [
     // She appears from behind the door frame.
-    { mask: 'indoors', shape: { path: 'M-200-350H393V450H-200Z' } },
+    indoors(393),
     {
       part: 'MomShadow',
       at: { 0: [461.8, 116.5, 0.67, 0.67], [stops]: [30.1, 291.9], [turned]: { x: 34.1 } },

@@ -1,4 +1,5 @@
 /** The mother goes out through the open door, which shuts behind her. */
+import { indoors } from '../../../craft/indoors';
 import { clip } from '../../../craft/symbol';
 
 export const momgo = clip({
@@ -6,7 +7,7 @@ export const momgo = clip({
   bounds: [-107.1, -307.3, 207.3, 616.6],
   layers: [
     // She disappears behind the door frame, a moment before the door shuts.
-    { mask: 'indoors', shape: { path: 'M-200-350H251.7V450H-200Z' } },
+    indoors(251.7),
     { part: 'Symbol20', at: { 0: [34.6, 291.1], 16: { x: 369.8, y: 291.7 } }, on: [0, 16], inside: 'indoors' },
     { part: 'motherWalks', at: { 0: [13, -74.3], 16: { x: 348.9 } }, on: [0, 16], inside: 'indoors' },
   ],

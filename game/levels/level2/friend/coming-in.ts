@@ -1,4 +1,5 @@
 /** Bimsy hops in at the door, which shuts behind her. */
+import { indoors } from '../../../craft/indoors';
 import { show } from '../../../craft/scene';
 import { clip } from '../../../craft/symbol';
 import { hoppingOutdoors } from '../../../rigs/friend/side/hopping';
@@ -10,7 +11,7 @@ export const come1 = clip({
   bounds: [88.8, -159.9, 2.4, 289.2],
   layers: [
     // She comes into view at the edge of the door.
-    { mask: 'indoors', shape: { path: 'M-200-350H91.2V300H-200Z' } },
+    indoors(91.2),
     {
       part: 'FriendWalkShadow',
       inside: 'indoors',

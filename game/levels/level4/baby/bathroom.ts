@@ -1,6 +1,7 @@
 /** Zuli runs into the bathroom with ketchup on her dress, and comes out clean. */
 import { skeleton } from '../../../craft/bones';
-import { clip, type Layer } from '../../../craft/symbol';
+import { indoors } from '../../../craft/indoors';
+import { clip } from '../../../craft/symbol';
 import { bones, moves } from '../../../rigs/baby/quarter/joints';
 import { stained } from '../../../rigs/baby/quarter/stained';
 
@@ -39,23 +40,22 @@ export const bodyBaby34normalcopy5 = skeleton(
 /** She slows down where she will stand. */
 export const zuliRunsUp = moves({ bounds: running, beats: [...run, [19, {}]] });
 
-/** Nobody is seen behind the door frame. */
-const doorway: Layer = { mask: 'doorway', shape: { path: 'M-200-350H331V300H-200Z' } };
+const doorFrame = 331;
 
 export const zuligoingcopy = clip({
   frames: 21,
   bounds: [104.9, -192.7, 226.1, 438.5],
   layers: [
-    doorway,
+    indoors(doorFrame),
     {
       part: 'Shadowwalking',
-      inside: 'doorway',
+      inside: 'indoors',
       at: { 0: [215, 231.3], 19: { x: 535, alpha: 0 } },
       on: [0, 19],
     },
     {
       part: 'bodyBaby34normalcopy5',
-      inside: 'doorway',
+      inside: 'indoors',
       at: { 0: [211, 0, 1, 1, 0, 0, 180], 19: { x: 531 } },
       on: [0, 19],
     },
@@ -73,13 +73,13 @@ export const zulicoming = clip({
   frames: 20,
   bounds: null,
   layers: [
-    doorway,
+    indoors(doorFrame),
     {
       part: 'Shadowwalking',
-      inside: 'doorway',
+      inside: 'indoors',
       at: { 0: { x: 535, y: 231.3, alpha: 0, ease: 'out' }, 19: { x: 4, alpha: 1 } },
     },
-    { part: 'zuliRunsUp', inside: 'doorway', synched: 0, at: { 0: { x: 531, ease: 'out' }, 19: { x: 0 } } },
+    { part: 'zuliRunsUp', inside: 'indoors', synched: 0, at: { 0: { x: 531, ease: 'out' }, 19: { x: 0 } } },
   ],
   scripts: {
     19: ({ self, game }) => {

@@ -1,4 +1,5 @@
 /** Bimsy hops into the bathroom with ketchup on her dress, comes out clean, and in the end goes home. */
+import { indoors } from '../../../craft/indoors';
 import { clip, type Layer } from '../../../craft/symbol';
 import { hopping, hoppingOutdoors } from '../../../rigs/friend/side/hopping';
 import { ownDress } from '../../../rigs/friend/side/own-dress';
@@ -9,16 +10,16 @@ export const friendnormallfcopy2 = hopping({ dress: { part: 'friendbodycopy2' } 
 export const bimsyHopsOut = hopping(ownDress, hops);
 export const friendnormalgoing = hoppingOutdoors(ownDress, hops);
 
-/** The edges of the doorways, seen from where she stands. Nobody shows behind a door frame. */
-const bathroom = 'M-78.8-350H110V300H-78.8Z';
-const frontDoor = 'M200-350H-104.3V300H200Z';
+/** The door frames, seen from where she stands. */
+const bathroom = indoors(110);
+const frontDoor = indoors(-104.3, 'right');
 
 /** She hops from one place to another with her shadow, which is smaller while she is in the air. */
-function through(doorway: string, who: string, from: number, to: number, mirrored = 0): readonly Layer[] {
+function through(doorFrame: Layer, who: string, from: number, to: number, mirrored = 0): readonly Layer[] {
   const below = (frame: number, size = 1) => ({ x: 12.4 + from + ((to - from) * frame) / there, sx: size, sy: size });
-  const shown = { inside: 'doorway', on: [0, there] } as const;
+  const shown = { inside: 'indoors', on: [0, there] } as const;
   return [
-    { mask: 'doorway', shape: { path: doorway } },
+    doorFrame,
     {
       ...shown,
       part: 'FriendWalkShadow',
@@ -64,7 +65,7 @@ export const bathFoam = clip({
 
 export const frndgoingcopy = clip({
   frames: 21,
-  bounds: [-78.8, -159.9, 170.4, 296.8],
+  bounds: [-91, -159.9, 182.6, 296.8],
   layers: [...through(bathroom, 'friendnormallfcopy2', 0, 191.7, 180), { part: 'bathFoam', at: [0, 0], on: 20 }],
   scripts: {
     20: ({ self, game }) => {
