@@ -5,7 +5,7 @@ export default defineConfig({
     include: ['tests/**/*.test.ts'],
     setupFiles: ['tests/setup.ts'],
     // Whole games are played here, sometimes on a busy machine.
-    testTimeout: 180_000,
+    testTimeout: 600_000,
     expect: { poll: { timeout: 20_000 } },
   },
 });

@@ -1,6 +1,7 @@
 /** The link bar of every screen and scene. No link leads anywhere: nobody sends a small child to other pages. */
 import type { Game } from '../game/game';
 import type { Host } from '../game/host';
+import { linkBar } from '../game/screens/link-bar';
 import { bridge } from '../platform/bridge';
 import { checkLinkStatus } from '../platform/links';
 
@@ -10,8 +11,8 @@ export const linkButtons = (game: Game): LinkButtons => ({
   /** Where links may show, the logo answers the pointer. Where they may not, it rests, and the flower joins it. */
   allBtnName() {
     const { currentScreen, showLink } = game;
-    for (const name of ['BtnFacebook', 'BtnYouTube', 'BtnBrand', 'moreBtn', 'fullScreenBtn']) {
-      const button = currentScreen?.find(name);
+    for (const { name } of linkBar) {
+      const button = name && currentScreen?.find(name);
       if (!button) continue;
       button.name = name;
       button.mouseEnabled = showLink;

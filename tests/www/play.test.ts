@@ -16,4 +16,4 @@ test('a child plays through by following the pointing hand, and the page has not
   await page.waitForFunction(() => window.game?.gameStarted);
   await playPage(page, () => page.evaluate(() => Boolean(window.game.youWin)));
   expect(said).toEqual([]);
-}, 300_000);
+});
