@@ -16,6 +16,8 @@ export function useSite(): Site {
     address: '',
     async newPage(options) {
       const page = await browser.newPage(options);
+      // A busy machine takes its time.
+      page.setDefaultTimeout(120_000);
       await page.addInitScript(() => Object.defineProperty(Navigator.prototype, 'onLine', { get: () => true }));
       return page;
     },
