@@ -35,6 +35,8 @@ export const stillPicksUp = ({ taken, taps }: Game): boolean => taken !== undefi
 export function park(game: Game): void {
   if (!game.dragObject) return;
   endHover(game, game.dragObject);
+  // A quick child puts somebody down who is still on her way into the hand.
+  game.dragObject.comeBy(undefined);
   game.dragObject.x = offStage;
   game.dragObject = undefined;
   game.taken = undefined;

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { levels } from '../../game/controller/all-levels';
 import { everybody } from '../../game/controller/coming-over';
-import { gliding } from '../../tools/child';
+import { gliding, nextTouch } from '../../tools/child';
 import { newGame } from '../../tools/player';
 
 /** How far a face may go in a tick, and how much it may grow or shrink. */
@@ -36,3 +36,20 @@ test.each(levels.map((_, i) => i + 1))(
     expect(carried).toBeGreaterThan(1);
   },
 );
+
+test('Zuli comes to her crib from wherever she is, even when a quick child puts her down before she is in hand', () => {
+  const { game, stage, tick } = newGame(1, 1);
+  const touch = () => {
+    const at = nextTouch(game.look());
+    if (at) stage.press(at.x, at.y);
+    return at;
+  };
+  while (!touch()) tick();
+  for (let i = 0; i < 3; i++) tick();
+  const face = () => everybody(game).get('baby');
+  const last = face();
+  touch();
+  const now = face();
+  expect([last?.isInHand, now?.isInHand]).toEqual([true, false]);
+  expect(Math.hypot(now!.at.x - last!.at.x, now!.at.y - last!.at.y)).toBeLessThan(farthest);
+});
