@@ -1,10 +1,8 @@
 /** From the glass of water to the cookies Zuli and Bimsy play on by themselves, and each answers the other. */
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
-import type { Clip } from '../../../game/game';
-import { isOnFrame } from '../../../stage';
 import { sizes } from '../../../tools/lone-stage';
-import { apart, enterLevel, handsOf, seen, watchHands } from '../level';
+import { apart, enterLevel, handsOf, seen, shownIn, watchHands } from '../level';
 
 function atTheTable(zulis: string, bimsys = 'normalsauce') {
   const level = enterLevel(3);
@@ -109,17 +107,14 @@ test.each([
   expect(way()).toBeGreaterThan(7);
 });
 
-/** The names of all clips that this one shows. */
-const shownIn = (clip: Clip): string[] =>
-  (clip.children as Clip[]).filter(isOnFrame).flatMap((part) => [part.symbolName, ...shownIn(part)]);
-
 test('both listen as soon as the alarm clock rings', () => {
   const { game, until } = atTheTable('blank', 'blank');
   const [zuli, bimsy] = [thing(game, 'zuli1'), thing(game, 'friend1')];
   Object.assign(game, { currentBaby: zuli, currentGirl: bimsy });
   for (const child of [zuli, bimsy]) child.gotoAndStop('laugh');
   until(() => game.clockSND !== undefined);
-  expect([...shownIn(zuli), ...shownIn(bimsy)]).toEqual(
-    expect.arrayContaining(['zuliHearsRinging', 'bimsyHearsRinging']),
+  const listening = [zuli, bimsy].flatMap((child) =>
+    shownIn(child, ({ symbolName }) => /HearsRinging$/.test(symbolName)),
   );
+  expect(listening.map(({ symbolName }) => symbolName)).toEqual(['zuliHearsRinging', 'bimsyHearsRinging']);
 });
