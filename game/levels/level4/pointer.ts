@@ -32,6 +32,7 @@ export const Step4hand = pointsAt([
   [680, 374, 215], // the star
   [699, 416, 215], // the ball
   [650, 440, 8, 'flipped'], // the tube of soapy water
+  [272, 300, 171.5], // where Bimsy will stand, at the rim of the crib: put down further in, she would vanish behind it
 ]);
 
 export const bathroombtnkitchen = dropsIn('batharrowkitchen', [-64.1, -383.4, 138, 242.5]);

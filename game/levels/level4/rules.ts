@@ -146,7 +146,7 @@ export const rules: Rules = {
       tap: { on: 'dustbinfriend', hand: 9, lifts: 'Dgirl1', to: { dustbinfriend: 'blank' } },
       drop: {
         on: ['hitNearCrib', 'crib'],
-        hand: 10,
+        hand: 26,
         friend: 'cribfriend',
         show: ['cribfriend'],
         to: { cribfriend: 'normal' },
