@@ -8,6 +8,7 @@ import type { Clip } from '../game';
 import type { Character } from '../words';
 import { characters, everyone } from './characters';
 import type { Game } from './game';
+import { stayInFront } from './staying-in-front';
 
 /** Whose face it is, from the front and from the side, and how large it is on the figure that it belongs to. */
 const faces: Readonly<Record<string, readonly [who: Character, size: number]>> = {
@@ -15,6 +16,9 @@ const faces: Readonly<Record<string, readonly [who: Character, size: number]>> =
   ...{ bimsyhead: ['friend', 1], friendface: ['friend', 0.98] },
   ...{ motherfacecopy: ['mother', 0.88], motherfacecopy2: ['mother', 0.88] },
 };
+
+/** The drawer that Zuli clears, with all that is in it and on it. */
+const things = ['tablecopy2', 'toy', 'toy11', 'tou', 'system01'];
 
 interface Somebody extends Mark {
   face: Clip;
@@ -45,7 +49,15 @@ export function comeOver(game: Game, before: Everybody): void {
   for (const [who, now] of everybody(game)) {
     const last = before.get(who);
     const figure = now.face.parent;
-    if (last && last.isInHand !== now.isInHand && figure instanceof StageClip)
-      figure.comeBy(new Journey(figure, last, now));
+    if (!last || last.isInHand === now.isInHand || !(figure instanceof StageClip)) continue;
+    for (const part of hersIn(figure)) part.comeBy(new Journey(part, last, now));
+    if (last.isInHand) stayInFront(game, figure, last.at, now.at);
   }
+}
+
+/** The whole figure, or each part of her if the clip also draws what stands about her: that stays where it is. */
+function hersIn(figure: StageClip): StageClip[] {
+  const parts = figure.children.filter(isOnFrame);
+  const hers = parts.filter((part) => part instanceof StageClip && !things.includes(part.symbolName)) as StageClip[];
+  return hers.length < parts.length ? hers : [figure];
 }
