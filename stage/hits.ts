@@ -28,6 +28,13 @@ export function toStage(clip: Container, point: PointData): PointData {
   return at;
 }
 
+/** The clips of this kind that a node shows, however deep they lie in it. */
+export const shownIn = (node: Container, isOne: (clip: Clip) => boolean): Clip[] =>
+  node.children.flatMap((child) => {
+    if (!isOnFrame(child) || !child.visible) return [];
+    return child instanceof Clip && isOne(child) ? [child] : shownIn(child, isOne);
+  });
+
 /** Whether the clip's current frame draws anything at the stage point. Its own visibility doesn't matter. */
 export function draws(clip: Container, point: PointData): boolean {
   return contentDraws(clip, toLocal(clip, point));

@@ -16,12 +16,20 @@ export function playOn({ look, stage }: Game, tick: number, pause = 25): boolean
   const view = look();
   const at = nextTouch(view);
   if (!at) return false;
-  // To and fro, as long as there is something to rub.
-  if (view.rubs.length) for (let i = 0; i < 20; i++) stage.move(at.x + (i % 5), at.y);
-  stage.move(at.x, at.y);
-  stage.press(at.x, at.y);
-  stage.release(at.x, at.y);
+  moveTo(stage, at, view);
+  tap(stage, at);
   return true;
+}
+
+function moveTo(stage: Game['stage'], { x, y }: PointData, { rubs }: View): void {
+  // To and fro, as long as there is something to rub.
+  if (rubs.length) for (let i = 0; i < 20; i++) stage.move(x + (i % 5), y);
+  stage.move(x, y);
+}
+
+function tap(stage: Game['stage'], { x, y }: PointData): void {
+  stage.press(x, y);
+  stage.release(x, y);
 }
 
 /** A child whose finger glides over the screen: what she carries follows it. To be called on every tick. */
@@ -30,17 +38,16 @@ export function gliding({ look, stage }: Game, pause = 25): () => void {
   const finger = { x: 400, y: 240 };
   let rests = 0;
   return () => {
-    const { rubs, ...view } = look();
-    const goal = nextTouch({ rubs, ...view });
+    const view = look();
+    const goal = nextTouch(view);
     if (!goal || ++rests < pause) return;
     const [x, y] = [goal.x - finger.x, goal.y - finger.y];
     const part = Math.min(1, speed / (Math.hypot(x, y) || 1));
     finger.x += part * x;
     finger.y += part * y;
-    for (let i = 0; i < (rubs.length ? 20 : 1); i++) stage.move(finger.x + (i % 5), finger.y);
+    moveTo(stage, finger, view);
     if (part < 1) return;
-    stage.press(finger.x, finger.y);
-    stage.release(finger.x, finger.y);
+    tap(stage, finger);
     rests = 0;
   };
 }

@@ -2,8 +2,7 @@
  * Whoever the player picks up or puts down comes over from where she was a moment ago: the far end of the room is small, and
  * in hand she may be held by her feet. For the rules she is there at once.
  */
-import type { Container } from 'pixi.js';
-import { isOnFrame, isOnStage, Journey, type Mark, Clip as StageClip, toStage } from '../../stage';
+import { isOnFrame, isOnStage, Journey, type Mark, Clip as StageClip, shownIn, toStage } from '../../stage';
 import type { Clip } from '../game';
 import type { Character } from '../words';
 import { characters, everyone } from './characters';
@@ -29,9 +28,10 @@ type Everybody = ReadonlyMap<Character, Somebody>;
 /** Where everybody in the room or in hand is seen. */
 export function everybody({ currentStep: scene, dragObject: held }: Game): Everybody {
   const thoughts = everyone.map((who) => scene?.find(characters[who].bubble));
-  const parts = (scene?.children ?? []).filter((part) => !thoughts.includes(part as Clip));
+  const shown = scene ? shownIn(scene, ({ symbolName }) => symbolName in faces) : [];
   return new Map(
-    parts.flatMap(facesIn).flatMap((face) => {
+    shown.flatMap((face) => {
+      if (thoughts.some((thought) => thought?.holds(face))) return [];
       const [who, usual] = faces[face.symbolName];
       const [at, below] = [0, 1].map((y) => toStage(face, { x: 0, y }));
       const size = Math.hypot(below.x - at.x, below.y - at.y) / usual;
@@ -39,11 +39,6 @@ export function everybody({ currentStep: scene, dragObject: held }: Game): Every
     }),
   );
 }
-
-const facesIn = (node: Container): Clip[] => {
-  if (!isOnFrame(node) || !node.visible) return [];
-  return node instanceof StageClip && node.symbolName in faces ? [node] : node.children.flatMap(facesIn);
-};
 
 export function comeOver(game: Game, before: Everybody): void {
   for (const [who, now] of everybody(game)) {

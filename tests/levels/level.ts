@@ -4,7 +4,7 @@ import { expect } from 'vitest';
 import { createGame } from '../../game/controller';
 import type { Clip, Game } from '../../game/game';
 import { type Host, silentHost } from '../../game/host';
-import { boundsOf, draws, isOnFrame, Clip as StageClip, toStage } from '../../stage';
+import { boundsOf, draws, isOnFrame, shownIn, toStage } from '../../stage';
 import { Picture } from '../../stage/drawing';
 import { flat } from '../../tools/lone-stage';
 import { blame, traced } from '../../tools/traced';
@@ -49,13 +49,6 @@ export function seen(node: Container, id: string, point: PointData = { x: 0, y: 
   if (node instanceof Picture) return node.id === id ? [toStage(node, point)] : [];
   return node.children.flatMap((child) => seen(child, id, point));
 }
-
-/** The clips of this kind that a figure shows, however deep they lie in it. */
-export const shownIn = (figure: Container, isOne: (clip: Clip) => boolean): Clip[] =>
-  figure.children.flatMap((child) => {
-    if (!isOnFrame(child) || !child.visible) return [];
-    return child instanceof StageClip && isOne(child) ? [child] : shownIn(child, isOne);
-  });
 
 /** Where on the stage Zuli's hands are, from left to right. */
 export const handsOf = (figure: Container): PointData[] =>

@@ -2,10 +2,10 @@
 import { expect, test } from 'vitest';
 import { holder } from '../../../game/craft/symbol';
 import type { Clip } from '../../../game/game';
-import { toStage } from '../../../stage';
+import { shownIn, toStage } from '../../../stage';
 import { stageWith } from '../../../tools/lone-stage';
 import { quietGame } from '../../../tools/quiet-game';
-import { nearest, shownIn } from '../level';
+import { nearest } from '../level';
 
 const poses = {
   ...{ normal: 'bimsyfrontnormal', watch: 'bimsyfrontWatch', tense: 'bimsyfrontTense', sobbing: 'bimsyfrontSobbing' },

@@ -3,8 +3,8 @@ import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
 import type { Clip } from '../../../game/game';
-import { toStage } from '../../../stage';
-import { apart, enterLevel, seen, shownIn } from '../level';
+import { shownIn, toStage } from '../../../stage';
+import { apart, enterLevel, seen } from '../level';
 
 function sofa(zulis: string, bimsys: string) {
   const level = enterLevel(2);
