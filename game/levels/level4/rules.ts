@@ -112,7 +112,7 @@ export const rules: Rules = {
     // Paper planes
     {
       friend: 'h_dustbin',
-      tap: { on: 'bathroomfriend', hand: 14, lifts: 'Dgirl2', to: { bathroomfriend: 'blank' } },
+      tap: { on: 'bathroomfriend', hand: 14, lifts: 'Dgirl1', to: { bathroomfriend: 'blank' } },
       drop: {
         on: ['dustbinfriend', 'dustbin'],
         hand: 15,

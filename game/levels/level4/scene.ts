@@ -9,7 +9,6 @@ import { linkBar } from '../../screens/link-bar';
 const copies: readonly Layer[] = [
   { name: 'Dgirl', part: 'friendhntcopy2', at: [912, 330, 0.67, 0.67, 0, 0, 180] },
   { name: 'Dgirl1', part: 'friendnormalhintcopy', at: [1040, 330, 0.885, 0.885] },
-  { name: 'Dgirl2', part: 'friendnormalhintcopy', at: [1040, 330, 0.885, 0.885] },
   { name: 'Dbaby', part: 'bodyBabyhint99copy3', at: [1170, 439.2, 0.46, 0.46] },
   { name: 'Dbaby1', part: 'bodyBaby34hintcopy', at: [1290, 330, 0.38, 0.38] },
   { name: 'Dbaby2', part: 'bodyBabyhint99copy2', at: [1387.9, 330, 0.4, 0.4] },
