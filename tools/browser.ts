@@ -8,6 +8,7 @@ import os from 'node:os';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { type Browser, chromium } from 'playwright-core';
+import { Refusal } from './asked';
 import { buildPage } from './build';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'msedge'];
@@ -31,7 +32,7 @@ function findBrowser(): string | undefined {
 
 export async function openBrowser(): Promise<Browser> {
   const executablePath = findBrowser();
-  if (!executablePath) throw new Error(`There is no browser. ${whatToInstall}`);
+  if (!executablePath) throw new Refusal(`There is no browser. ${whatToInstall}`);
   // Chromium refuses to shut itself in when it runs as root, as it does in most containers.
   const args = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
   // Without a network it would complain of a slow one.

@@ -3,6 +3,7 @@ import { pictures, unpictured } from '../game/craft/pictures';
 import type { Clip, Game } from '../game/game';
 import { library } from '../game/library';
 import { type ClipSymbol, type Library, type Pictures, Stage } from '../stage';
+import { Refusal } from './asked';
 import { quietGame } from './quiet-game';
 
 export const sizes: Readonly<Record<string, readonly [number, number]>> = { ...pictures, ...unpictured };
@@ -32,7 +33,7 @@ export function stageWith(
 /** Shows a symbol, its frames in step with the stage's ticks, so that its own scripts don't interfere. */
 export function show(name: string, faults: string[] = []): { stage: Stage<Game>; clip: Clip } {
   const symbol = library[name] as ClipSymbol<Game> | undefined;
-  if (!symbol) throw new Error(`No symbol '${name}'${alike(name, Object.keys(library))}`);
+  if (!symbol) throw new Refusal(`No symbol '${name}'${alike(name, Object.keys(library))}`);
   const frames = Math.max(2, symbol.frames ?? 1);
   const easel: ClipSymbol<Game> = { frames, layers: [{ part: name, name: 'it', synched: 0 }] };
   const stage = stageWith({ easel }, 'easel', { fault: (text) => faults.push(text) });

@@ -12,6 +12,7 @@ import { type RenderedImage, Resvg, renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { pictures } from '../game/craft/pictures';
 import { cellSize, type OutlineData } from '../stage/outline';
+import { Refusal } from './asked';
 
 type Sizes = Record<string, readonly [width: number, height: number]>;
 type Drawing = { id: string; svg: string; w: number; h: number; density: number; file: string };
@@ -86,7 +87,7 @@ function findDrawings(artDir: string, sizes: Sizes): Drawing[] {
     found.set(id, { id, svg, w, h, density: densities[id] || 1, file: `${id}.${jpegs.includes(id) ? 'jpg' : 'png'}` });
   }
   for (const id of Object.keys(sizes)) if (!found.has(id)) problems.push(`${id}: nobody has drawn it`);
-  if (problems.length) throw new Error(`art/ and game/craft/pictures.ts differ:\n  ${problems.join('\n  ')}`);
+  if (problems.length) throw new Refusal(`art/ and game/craft/pictures.ts differ:\n  ${problems.join('\n  ')}`);
   return Object.keys(sizes).map((id) => found.get(id) as Drawing);
 }
 
@@ -94,7 +95,7 @@ function measure(source: string, svg: string) {
   try {
     return new Resvg(svg, { font });
   } catch (cause) {
-    throw new Error(`${source} is no drawing: ${cause}`, { cause });
+    throw new Refusal(`${source} is no drawing: ${cause}`, { cause });
   }
 }
 

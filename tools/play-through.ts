@@ -5,28 +5,19 @@
  * --level N   begins there, and ends when it is won
  * --wild      with a toddler's fingers all over the screen, pauses and turns of the device
  */
-import { parseArgs } from 'node:util';
 import { dice } from '../game/controller/chance';
+import { asked } from './asked';
 import { playOn } from './child';
 import { calm, disturb, newGame } from './player';
 
-const { values } = parseArgs({
-  options: {
-    games: { type: 'string', default: '1' },
-    seed: { type: 'string', default: '1' },
-    level: { type: 'string' },
-    wild: { type: 'boolean', default: false },
-  },
-});
+const { games, seed: first, level, wild } = asked({ games: 1, seed: 1, level: 0, wild: false });
 
 /** Ticks after which a game that has not ended counts as stuck: half an hour. */
 const patience = 30 * 60 * 30;
 
-const level = values.level === undefined ? undefined : Number(values.level);
-const first = Number(values.seed);
 let finished = 0;
 const stuck: number[] = [];
-for (let seed = first; seed < first + Number(values.games); seed++) {
+for (let seed = first; seed < first + games; seed++) {
   const { ticks, faults, where } = playOne(seed);
   for (const fault of new Set(faults)) console.log(`seed ${seed}: ${fault}`);
   if (faults.length) process.exitCode = 1;
@@ -47,8 +38,8 @@ function playOne(seed: number) {
   const isOver = () => game.youWin || (level && (game.levelupDone || game.currentLevel !== level));
   for (; ticks < patience && !isOver(); ticks++) {
     tick();
-    if (values.wild && ticks % 3 === 0 && chance(0, 2) === 0) disturb(play, chance);
-    if (values.wild && ticks % 25 === 24) calm(play);
+    if (wild && ticks % 3 === 0 && chance(0, 2) === 0) disturb(play, chance);
+    if (wild && ticks % 25 === 24) calm(play);
     playOn(play.game, ticks);
   }
   const where = JSON.stringify({

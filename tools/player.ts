@@ -5,6 +5,7 @@ import type { dice } from '../game/controller/chance';
 import type { Clip } from '../game/game';
 import { silentHost } from '../game/host';
 import { stageSize } from '../stage';
+import { Refusal } from './asked';
 import { nextTouch } from './child';
 import { flat } from './lone-stage';
 import { covers } from './outlines';
@@ -24,6 +25,8 @@ export function newGame(seed: number, level?: number) {
   };
   play.game.start();
   if (level) {
+    const { maxLevel } = play.game;
+    if (!play.game.levels[level - 1]) throw new Refusal(`There is no level ${level}, only 1 to ${maxLevel}.`);
     play.game.currentLevel = level;
     play.game.startGame();
   }

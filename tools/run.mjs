@@ -26,7 +26,12 @@ globalThis.navigator ??= { userAgent: 'node' };
 process.argv = [process.argv[0], file, ...args];
 // Vite loads the TypeScript, since the game finds its symbols with import.meta.glob.
 const { runnerImport } = await import('vite');
-await runnerImport(file, { root, logLevel: 'warn' });
+try {
+  await runnerImport(file, { root, logLevel: 'warn' });
+} catch (error) {
+  if (error.name !== 'Refusal' && !error.syscall) throw error;
+  stop(error.message);
+}
 
 /** Whether node_modules holds what package-lock.json asks for. Optional packages depend on the machine. */
 function isInstalled() {

@@ -8,36 +8,28 @@
  */
 import fs from 'node:fs';
 import path from 'node:path';
-import { parseArgs } from 'node:util';
 import sharp, { type Sharp } from 'sharp';
 import { library } from '../game/library';
 import { boundsOf, type Rect, stageSize } from '../stage';
 import { album, type Page, readme, rooms } from './album';
+import { asked, Refusal } from './asked';
 import { paint, Sheet } from './draw';
 import { show } from './lone-stage';
 import { hideLinks } from './player';
 import { strip } from './strip';
 
-const { values, positionals: symbols } = parseArgs({
-  allowPositionals: true,
-  options: {
-    frames: { type: 'string' },
-    every: { type: 'string' },
-    scale: { type: 'string' },
-    columns: { type: 'string' },
-    out: { type: 'string', default: 'built/sheets/sheet.png' },
-    bare: { type: 'boolean', default: false },
-  },
-});
+const { names: symbols, ...values } = asked(
+  { frames: '', every: 0, scale: 1, columns: 0, out: 'built/sheets/sheet.png', bare: false },
+  true,
+);
 
 /** Around each frame, and above it for its name. */
 const [margin, line] = [8, 12];
 const stage: Rect = [0, 0, stageSize.width, stageSize.height];
-const number = (text: string | undefined) => (text === undefined ? undefined : Number(text));
 
 if (symbols.length) {
-  const frames = values.frames?.split(',').map(Number);
-  save(values.out, { symbols, frames, scale: number(values.scale), columns: number(values.columns) }, values.bare);
+  const { frames, scale, columns, out, bare } = values;
+  save(out, { symbols, frames: frames ? frames.split(',').map(Number) : undefined, scale, columns }, bare);
 } else {
   for (const [name, page] of Object.entries(album)) save(`built/sheets/${name}.png`, page, true);
   await played(rooms).toFile('built/sheets/rooms.png');
@@ -101,8 +93,9 @@ interface Cell {
 function draw({ symbols, frames, scale = 1, columns }: Page, bare: boolean): string {
   const sheet = new Sheet();
   const cells = symbols.flatMap((name) => framesOf(sheet, name, frames, scale, bare));
+  if (!cells.length) throw new Refusal('There are no such frames.');
   const fitting = Math.max(1, Math.floor(1800 / Math.max(...cells.map(({ width }) => width))));
-  const inRow = columns ?? Math.min(cells.length, fitting);
+  const inRow = columns || Math.min(cells.length, fitting);
   const placed: string[] = [];
   let [right, bottom] = [0, 0];
   for (let i = 0; i < cells.length; i += inRow) {
@@ -122,7 +115,7 @@ function draw({ symbols, frames, scale = 1, columns }: Page, bare: boolean): str
 function framesOf(sheet: Sheet, name: string, frames: Page['frames'], scale: number, bare: boolean): Cell[] {
   // Who waits moves on while her clip begins anew.
   const { stage: easel, clip } = show(library[`${name} loop`] ? `${name} loop` : name);
-  const every = number(values.every) ?? Math.ceil(clip.totalFrames / 24);
+  const every = values.every || Math.ceil(clip.totalFrames / 24);
   const isWanted = (frame: number) => frames?.includes(frame) ?? frame % every === 0;
   const stated = library[name].bounds ?? undefined;
   // Screens and scenes are seen through the window that players have.

@@ -11,13 +11,13 @@ import { once } from 'node:events';
 import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
-import { parseArgs } from 'node:util';
 import { Worker } from 'node:worker_threads';
 import { type Family, families } from '../audio/index';
 import { type SoundId, soundFile, soundIds, sounds } from '../audio/sound-ids';
 import { loudness, peak, toDecibels } from '../audio/studio/loudness';
 import type { master, SoundEntry } from '../audio/studio/master';
 import { wav } from '../audio/studio/wav';
+import { asked, Refusal } from './asked';
 
 type Made = { id: SoundId; error?: string } & Awaited<ReturnType<typeof master>>;
 type Job = { id: SoundId; family: Family; hash: string };
@@ -64,7 +64,7 @@ export async function buildSounds(outDir: string, cacheDir: string, { ids, table
     const [lufs, highest] = [loudness(channels), toDecibels(peak(channels))].map((level) => level.toFixed(1));
     console.log(`${id.padEnd(18)}${lufs} LUFS, peak ${highest} dB, ${Math.ceil(mp3.length / 1000)} kB`);
   });
-  if (problems.length) throw new Error(`Sounds are missing:\n  ${problems.join('\n  ')}`);
+  if (problems.length) throw new Refusal(`Sounds are missing:\n  ${problems.join('\n  ')}`);
 
   const list = `${outDir}.json`;
   const entries: Partial<Record<SoundId, SoundEntry>> = (ids && readJson(list)) || {};
@@ -149,16 +149,13 @@ function hashOf(id: SoundId, family: Family): string {
 }
 
 if (process.argv[1] === import.meta.filename) {
-  const { values, positionals } = parseArgs({
-    allowPositionals: true,
-    options: { table: { type: 'boolean' }, wav: { type: 'string' } },
-  });
-  const unknown = positionals.filter((id) => !(soundIds as string[]).includes(id));
-  if (unknown.length) throw new Error(`No such sound: ${unknown.join(', ')}`);
-  const ids = positionals.length ? (positionals as SoundId[]) : undefined;
+  const { names, table, wav } = asked({ table: false, wav: '' }, true);
+  const unknown = names.filter((id) => !(soundIds as string[]).includes(id));
+  if (unknown.length) throw new Refusal(`No such sound: ${unknown.join(', ')}`);
+  const ids = names.length ? (names as SoundId[]) : undefined;
   await buildSounds(path.join(root, 'built/sounds'), path.join(root, 'node_modules/.cache/sounds'), {
     ids,
-    table: Boolean(ids || values.table || values.wav),
-    wavDir: values.wav,
+    table: Boolean(ids || table || wav),
+    wavDir: wav || undefined,
   });
 }

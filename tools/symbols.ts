@@ -8,20 +8,20 @@ import { levels } from '../game/controller/all-levels';
 import { library } from '../game/library';
 import { boundsOf } from '../stage';
 import { timelineOf } from '../stage/timeline';
+import { asked } from './asked';
 import { examine, hintFor, unshown } from './faults';
 import { show } from './lone-stage';
 import { examineRules } from './rule-faults';
 import { homeOf, located } from './sources';
 
-const args = process.argv.slice(2);
-const wanted = args.filter((arg) => !arg.startsWith('--'));
-const asked = wanted.flatMap((arg) => (fs.existsSync(arg) ? filesIn(arg).flatMap(exportsOf) : [known(arg)]));
+const { names: wanted, check: isCheck } = asked({ check: false }, true);
+const meant = wanted.flatMap((arg) => (fs.existsSync(arg) ? filesIn(arg).flatMap(exportsOf) : [known(arg)]));
 // What a waiting clip repeats is a symbol of its own.
 const names = wanted.length
-  ? asked.flatMap((name) => [name, `${name} loop`]).filter((name) => library[name])
+  ? meant.flatMap((name) => [name, `${name} loop`]).filter((name) => library[name])
   : Object.keys(library);
 
-if (args.includes('--check')) check();
+if (isCheck) check();
 else console.log(JSON.stringify(Object.fromEntries(names.map((name) => [name, outline(name)])), null, 1));
 
 function known(name: string): string {
