@@ -1,12 +1,13 @@
 /** Looks over a level's rules for names, labels and frames that its scene doesn't have. */
 import { levels } from '../game/controller/all-levels';
 import type { Change, Step } from '../game/levels/rules';
+import { library } from '../game/library';
 import { alike } from './lone-stage';
 import { newGame } from './player';
 
 /** What is wrong with the rules of the level of this number. */
 export function examineRules(level: number): string[] {
-  const { setUp, opening, timers = [], moods = {}, sounding = {}, steps } = levels[level - 1];
+  const { page = 0, setUp, opening, timers = [], moods = {}, sounding = {}, steps } = levels[level - 1];
   const scene = newGame(1, level).game.currentStep;
   if (!scene) return [`there is no symbol 'Level${level}'`];
   const faults: string[] = [];
@@ -59,5 +60,7 @@ export function examineRules(level: number): string[] {
     if (!poses.includes(pose)) faults.push(`nobody has the pose '${pose}'${alike(pose, poses)}`);
   for (const change of [setUp, opening ?? {}, ...timers.map(({ then }) => then)]) checkChange(change);
   steps.forEach(checkStep);
+  const { frames: pages = 1 } = library.LevelInstruction;
+  if (page >= pages) faults.push(`there is no introduction page ${page}: they go from 0 to ${pages - 1}`);
   return [...new Set(faults)];
 }
