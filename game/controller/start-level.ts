@@ -18,7 +18,7 @@ export function startGame(game: Game): void {
   Object.assign(game, freshLevel(), freshRules());
   const scene = putAlone(game, 'currentStep', `Level${game.currentLevel}`);
   playTune(game, tune);
-  nameAll(scene);
+  closeScenery(scene);
   // In front of all that is carried: over its place, the pointing hand taps on it.
   for (const hand of ['hand', 'bigHand']) scene.addChild(scene.part(hand));
   // A press that did something in the scene is no click on the link beneath.
@@ -39,8 +39,11 @@ export function startGame(game: Game): void {
   game.canShow = true;
 }
 
-/** The scenery is closed to the pointer, so that the link bar can be reached. Steps look for their things themselves. */
-function nameAll(scene: Clip): void {
+/**
+ * Presses pass through the scenery to the link bar, which is what has its names already. Steps look for their things
+ * themselves.
+ */
+function closeScenery(scene: Clip): void {
   for (const name of scene.parts().keys()) {
     const part = scene.find(name);
     if (!part || part.name) continue;
