@@ -22,7 +22,7 @@ process.setSourceMapsEnabled(true);
 if (!isInstalled()) install();
 
 // PixiJS looks at the browser's name while it loads; Node has none before version 21.
-globalThis.navigator ??= { userAgent: 'node' };
+if (!globalThis.navigator) globalThis.navigator = { userAgent: 'node' };
 process.argv = [process.argv[0], file, ...args];
 // Vite loads the TypeScript, since the game finds its symbols with import.meta.glob.
 const { runnerImport } = await import('vite');
