@@ -7,5 +7,5 @@ export { isOnFrame } from './on-frame';
 export { matrixOf } from './placing';
 export { isOnStage, type Listener, type Pointer, Stage, stageSize, ticksPerSecond } from './stage';
 export type * from './symbol';
-export { placed, showingOn, trackOf } from './timeline';
+export { isPlacement, placed, showingOn, trackOf } from './timeline';
 export type { TweenStep } from './tweens';

@@ -97,7 +97,8 @@ function movement(layer: Layer, frames: number): { rest: Showing; curves: Curve[
   return { rest: keys[0].lie, curves };
 }
 
-const isPlacement = (at: unknown): at is Placement => Array.isArray(at);
+/** Whether it stays in one place. */
+export const isPlacement = (at: unknown): at is Placement => Array.isArray(at);
 const isKey = (key: Placement | Key | 'rest'): key is Key => typeof key === 'object' && !Array.isArray(key);
 
 export function placed([x, y, sx = 1, sy = 1, r = 0, kx = 0, ky = 0, rx = 0, ry = 0]: Placement): Lie {

@@ -1,7 +1,7 @@
 /** Figures that move by their joints: who turns a bone takes along all that hangs on it, so that nothing comes apart. */
 import type { Matrix } from 'pixi.js';
-import { type Ease, matrixOf, placed } from '../../stage';
-import { eachFrame, isPlacement } from './places';
+import { type Ease, isPlacement, matrixOf, placed } from '../../stage';
+import { eachFrame } from './places';
 import { type Arms, following, type Side } from './reach';
 import { type Difference, partsOf, pose, type Rig, shifted } from './rig';
 import { type Course, type GameSymbol, later, type Placement, type Script } from './symbol';

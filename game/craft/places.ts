@@ -1,15 +1,12 @@
 /** Where things lie: points and angles, and where keyframes lead. */
 import type { Matrix } from 'pixi.js';
 import { type Lie, matrixOf, showingOn, trackOf } from '../../stage';
-import type { Course, Placement } from './symbol';
+import type { Layer } from './symbol';
 
 export type Point = readonly [x: number, y: number];
 
-/** Whether it stays in one place. */
-export const isPlacement = (at: Placement | Course): at is Placement => Array.isArray(at);
-
-/** Where a course leads, frame by frame. */
-export function eachFrame(at: Course, frames: number): Lie[] {
+/** Where something lies or a course leads, frame by frame. */
+export function eachFrame(at: Layer['at'], frames: number): Lie[] {
   const track = trackOf({ at }, frames);
   return Array.from({ length: frames }, (_, frame) => showingOn(track, frame));
 }

@@ -1,5 +1,5 @@
 /** Zuli and Bimsy in one clip: side by side on the sofa, and on the floor before it once they have jumped down. */
-import { eachFrame, isPlacement } from '../../../craft/places';
+import { eachFrame } from '../../../craft/places';
 import type { Rig } from '../../../craft/rig';
 import {
   type Course,
@@ -56,14 +56,12 @@ export function sideBySide({
 
 /** All that a figure is made of, brought to its place. */
 function standing({ frames = 1, layers }: GameSymbol, at: Placement | Course): Layer[] {
-  const places = way(at, frames);
+  const places = eachFrame(at, frames);
   return layers.map((layer) => {
-    const parts = way(layer.at, frames).map((part, frame) => {
+    const parts = eachFrame(layer.at, frames).map((part, frame) => {
       const { x, y, sx: size } = places[frame];
       return { ...part, x: x + size * part.x, y: y + size * part.y, sx: size * part.sx, sy: size * part.sy };
     });
     return { ...layer, at: { ...parts } };
   });
 }
-
-const way = (at: Placement | Course = [0, 0], frames: number) => eachFrame(isPlacement(at) ? { 0: at } : at, frames);
