@@ -14,7 +14,7 @@ const tickTime = 1000 / ticksPerSecond;
 /** press: mouse down or touch start; click: press and release on the same thing; move: anywhere on the stage. */
 export interface Pointer extends PointData {
   kind: 'press' | 'click' | 'move';
-  /** The thing met, as the pressed clip's own listeners see it. */
+  /** The clip that is met; none for a move. */
   target: Clip | undefined;
 }
 

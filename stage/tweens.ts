@@ -14,7 +14,7 @@ export interface TweenStep {
 interface Options {
   /** Starts over when it has come to its end. */
   endless?: boolean;
-  /** Runs after the last step, unless the clip has left the stage or a later tween took over. */
+  /** Runs after the last step, even if a later tween has taken over, unless the clip has left the stage. */
   then?: () => void;
 }
 

@@ -4,7 +4,7 @@ import { boundsOf, draws, drawsNear, toLocal } from '../../stage';
 import type { Clip } from '../game';
 import type { Game } from './game';
 
-/** Room around a place where something is put down, in stage units: for small fingers. */
+/** Room around whatever is tapped or takes a drop, in stage units: for small fingers. */
 export const room = 12;
 
 /** A thing by its name in the scene, or a part of it by a path such as 'sleepzuli.paper1'. */

@@ -9,7 +9,7 @@ const hero = {
 } satisfies Rig;
 const tied = ['collar', 'rightTie', 'leftTie', 'knot'] as const;
 
-/** She sways, lifts a hand and laughs. */
+/** She sways, waves and laughs. */
 export const bodyBabysomemove1wel = pose(hero, {
   frames: 25,
   bounds: standing,
