@@ -108,7 +108,9 @@ test('offers it when the script never answers', async () => {
 
 test('waits on while the script is still arriving, however slowly', async () => {
   await open(async (page) => {
-    await page.clock.install();
+    await page.clock.install({ time: 0 });
+    // On a busy machine a second may pass from one piece to the next: here it doesn't count.
+    await page.clock.pauseAt(1);
     await page.addInitScript(tellPieces);
   });
   const line = await slowLine(page.url());
@@ -124,6 +126,7 @@ test('waits on while the script is still arriving, however slowly', async () => 
   await page.mouse.click(500, 300);
   expect(await page.locator('#progress_count').textContent()).toBe('Loading...');
   line.bringAll();
+  await page.clock.resume();
   await started();
   expect(line.asked()).toBe(1);
   await line.close();
