@@ -33,6 +33,7 @@ function findBrowser(): string | undefined {
 export async function openBrowser(): Promise<Browser> {
   const executablePath = findBrowser();
   if (!executablePath) throw new Refusal(`There is no browser. ${whatToInstall}`);
+  if (!fs.existsSync(executablePath)) throw new Refusal(`There is no ${executablePath}. ${whatToInstall}`);
   // Chromium refuses to shut itself in when it runs as root, as it does in most containers.
   const args = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
   // Without a network it would complain of a slow one.
