@@ -24,4 +24,5 @@ export const Step1hand = pointsAt([
   [545, 171, 168], // the phone
   [198, 458, -20, 'flipped'], // the second sheet of paper
   [392, 186, -25, 'flipped'], // Zuli on the floor, who is given something
+  [224, 352, 215], // Zuli's collar in her crib: nearer to her nose the hand would lie across her face
 ]);

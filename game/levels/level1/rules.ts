@@ -93,7 +93,7 @@ export const rules: Rules = {
     {
       baby: 'h_specs',
       tap: { on: 'specs', hand: 12, takes: 'Dspecs', to: { specs: 1 } },
-      drop: { on: 'szulihit', hand: 14, to: { sleepzuli: 'readbook' }, also: bounces(8) },
+      drop: { on: 'szulihit', hand: 22, to: { sleepzuli: 'readbook' }, also: bounces(8) },
     },
     {
       baby: 'h_paper1',
