@@ -2,7 +2,7 @@ export { Clip, type World } from './clip';
 export type { Pictures } from './drawing';
 export { type Ease, eased } from './ease';
 export { boundsOf, draws, drawsNear, pressed, rectAround, shownIn, toLocal, toStage } from './hits';
-export { Journey, type Mark } from './journey';
+export { Journey, type Mark, markOf } from './journey';
 export { isOnFrame } from './on-frame';
 export { matrixOf } from './placing';
 export { isOnStage, type Listener, type Pointer, Stage, stageSize, ticksPerSecond } from './stage';

@@ -3,7 +3,7 @@ import { Matrix, type PointData } from 'pixi.js';
 import type { Clip } from './clip';
 import { eased } from './ease';
 import type { Way } from './flow';
-import { toLocal } from './hits';
+import { toLocal, toStage } from './hits';
 
 /** Ticks until she is there. */
 const duration = 8;
@@ -12,6 +12,12 @@ const duration = 8;
 export interface Mark {
   at: PointData;
   size: number;
+}
+
+/** The clip's origin as a mark. */
+export function markOf(clip: Clip): Mark {
+  const [at, below] = [0, 1].map((y) => toStage(clip, { x: 0, y }));
+  return { at, size: Math.hypot(below.x - at.x, below.y - at.y) };
 }
 
 export class Journey implements Way {

@@ -1,6 +1,6 @@
 /** What the player carries: a copy of a thing or a character that sticks to the pointer. */
 import type { PointData } from 'pixi.js';
-import { stageSize } from '../../stage';
+import { Journey, markOf, stageSize } from '../../stage';
 import type { Step } from '../levels/rules';
 import { restCursor } from './cursor';
 import { thing } from './find-in-scene';
@@ -26,6 +26,16 @@ export function follow({ dragObject, taken, stage }: Game, { x, y }: PointData):
   if (!dragObject || !taken) return;
   Object.assign(dragObject, { x: within(x, stageSize.width), y: within(y, stageSize.height) });
   taken.hovering.moved = stage.now;
+}
+
+/** A finger that comes down elsewhere has the thing come over, too: it may be as large as Zuli. */
+export function bring(game: Game, at: PointData): void {
+  const { dragObject: thing } = game;
+  if (!thing) return;
+  const last = markOf(thing);
+  thing.comeBy(undefined);
+  follow(game, at);
+  thing.comeBy(new Journey(thing, last, markOf(thing)));
 }
 
 /** Whether a press only goes on with the taps that picked the thing up, and is no drop. */

@@ -2,7 +2,7 @@
  * Whoever the player picks up or puts down comes over from where she was a moment ago: the far end of the room is small, and
  * in hand she may be held by her feet. For the rules she is there at once.
  */
-import { isOnFrame, isOnStage, Journey, type Mark, Clip as StageClip, shownIn, toStage } from '../../stage';
+import { isOnFrame, isOnStage, Journey, type Mark, markOf, Clip as StageClip, shownIn } from '../../stage';
 import type { Clip } from '../game';
 import type { Character } from '../words';
 import { characters, everyone } from './characters';
@@ -33,9 +33,9 @@ export function everybody({ currentStep: scene, dragObject: held }: Game): Every
     shown.flatMap((face) => {
       if (thoughts.some((thought) => thought?.holds(face))) return [];
       const [who, usual] = faces[face.symbolName];
-      const [at, below] = [0, 1].map((y) => toStage(face, { x: 0, y }));
-      const size = Math.hypot(below.x - at.x, below.y - at.y) / usual;
-      return isOnStage(at) ? [[who, { face, at, size, isInHand: held?.holds(face) ?? false }] as const] : [];
+      const { at, size } = markOf(face);
+      const isInHand = held?.holds(face) ?? false;
+      return isOnStage(at) ? [[who, { face, at, size: size / usual, isInHand }] as const] : [];
     }),
   );
 }

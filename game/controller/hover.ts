@@ -50,7 +50,7 @@ export function hover({ stage, taken, dragObject: thing, currentStep: scene }: G
   const { scaleX, scaleY, rotation } = hovering.lie;
   Object.assign(thing, { scaleX: scaleX * size, scaleY: scaleY * size });
   thing.rotation = rotation + height * verve * Math.sin(turn);
-  shadow.position.copyFrom(thing.position);
+  shadow.position.copyFrom(toStage(thing, thing.pivot));
   shadow.alpha = height;
 }
 

@@ -1,7 +1,7 @@
 /** What the player does for somebody: taps, drops and rubbing. */
 import type { PointData } from 'pixi.js';
 import type { Change, Step, Tap } from '../levels/rules';
-import { follow, park, pickUp, stillPicksUp } from './carry';
+import { bring, park, pickUp, stillPicksUp } from './carry';
 import { carryOut } from './change';
 import { everyone, seen } from './characters';
 import { comeOver, everybody } from './coming-over';
@@ -51,7 +51,7 @@ function answer(game: Game, step: Step, tapped: Tap, at: PointData): void {
 
 /** A drop that misses leaves the thing on the pointer. */
 function drop(game: Game, at: PointData): boolean {
-  follow(game, at);
+  bring(game, at);
   if (stillPicksUp(game)) return true;
   const step = game.taken?.step;
   if (!step?.drop || ![step.drop.on].flat().some((name) => takesDrop(thing(game, name), at))) return false;

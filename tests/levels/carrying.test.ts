@@ -37,19 +37,21 @@ test.each(levels.map((_, i) => i + 1))(
   },
 );
 
-test('Zuli comes to her crib from wherever she is, even when a quick child puts her down before she is in hand', () => {
+test.each([
+  ['her crib, even when a quick child puts her down before she is in hand', 3, undefined],
+  ['a finger that comes down elsewhere', 30, { x: 700, y: 200 }],
+])('Zuli comes from wherever she is to %s', (_, ticks, elsewhere) => {
   const { game, stage, tick } = newGame(1, 1);
-  const touch = () => {
-    const at = nextTouch(game.look());
+  const touch = (at = nextTouch(game.look())) => {
     if (at) stage.press(at.x, at.y);
     return at;
   };
   while (!touch()) tick();
-  for (let i = 0; i < 3; i++) tick();
+  for (let i = 0; i < ticks; i++) tick();
   const face = () => everybody(game).get('baby');
   const last = face();
-  touch();
+  touch(elsewhere);
   const now = face();
-  expect([last?.isInHand, now?.isInHand]).toEqual([true, false]);
+  expect([last?.isInHand, now?.isInHand]).toEqual([true, Boolean(elsewhere)]);
   expect(Math.hypot(now!.at.x - last!.at.x, now!.at.y - last!.at.y)).toBeLessThan(farthest);
 });
