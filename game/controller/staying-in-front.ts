@@ -3,11 +3,13 @@
  * thought that shrinks away, hide her face only once she is nearly there.
  */
 import type { Container, PointData } from 'pixi.js';
-import { draws, isOnFrame, Clip as StageClip } from '../../stage';
+import { drawsNear, isOnFrame, Clip as StageClip } from '../../stage';
 import type { Game } from './game';
 
 /** Milliseconds. */
 const inFront = 165;
+/** Stage units from the middle of her face to her mouth. */
+const mouth = 25;
 
 export function stayInFront(
   { currentStep: scene, stage }: Game,
@@ -25,7 +27,7 @@ export function stayInFront(
     y: from.y + gone * (to.y - from.y),
   }));
   const hides = (part: Container) =>
-    isOnFrame(part) && part.visible && !isUnseen(part) && way.some((at) => draws(part, at));
+    isOnFrame(part) && part.visible && !isUnseen(part) && way.some((at) => drawsNear(part, at, mouth));
   const cover = parts
     .slice(place + 1, parts.indexOf(scene.part('hand')))
     .filter(hides)

@@ -37,10 +37,13 @@ test('the drawer at which Zuli is put down stays where it is', () => {
   expect(first).toEqual(radio());
 });
 
-test('Zuli rises out of her crib into her mother’s arms, not from behind it', () => {
-  const { tick, put, parts, order } = putDown(6, 'Dbaby1', 'mom');
-  const crib = parts.find((part) => (part as Clip).symbolName === 'cribWithBedding') as Clip;
-  expect(parts.indexOf(put())).toBeGreaterThan(parts.indexOf(crib));
+test.each([
+  ['Zuli rises out of her crib into her mother’s arms', 6, 'Dbaby1', 'mom', 'cribWithBedding'],
+  ['Bimsy gets off the swing and goes to Zuli', 2, 'Dgirl', 'radiozuli', 'swing1'],
+])('%s, not from behind it', (_, level, copy, place, leaves) => {
+  const { tick, put, parts, order } = putDown(level, copy, place);
+  const left = parts.find((part) => (part as Clip).symbolName === leaves) as Clip;
+  expect(parts.indexOf(put())).toBeGreaterThan(parts.indexOf(left));
   for (let i = 0; i < 10; i++) tick();
   expect(parts).toEqual(order);
 });
