@@ -26,8 +26,8 @@ const between = { ...reach('left', [-55, 3], 12, 150), head: 5, mouth: { sx: 0.6
 const sips = { ...reach('left', [-55, 0], 12, 150), body: { y: -1.5 }, head: 8, mouth: { sx: 0.45, sy: 1.2 } };
 
 /** Upright before her, where the player lets go of it and where she puts it back. */
-const upright = { r: -43, x: -8, y: -25 };
-const puts = { ...reach('left', [-50, 0], 40, 160), head: 1, juice: upright };
+const upright = { r: -43, x: -40, y: -18 };
+const puts = { ...reach('left', [-82, 7], 40, 160), head: 1, juice: upright };
 const sip = 19;
 export const frienddrinkjuice = drinks({
   ...look,
@@ -67,7 +67,7 @@ export const frienddrinkjuicedes = drinks({
     // Over the edge of the table, back to where the player took it
     9: ({ game }) => {
       game.currentStep?.part('juice').gotoAndStop(0);
-      drops(game, 'juice', { from: { x: 431, y: 275, scaleX: 0.69, scaleY: 0.69 }, over: 270, up: 67, down: 300 });
+      drops(game, 'juice', { from: { x: 459, y: 281, scaleX: 0.69, scaleY: 0.69 }, over: 286, up: 67, down: 300 });
     },
     19: ({ self, game }) => {
       self.stop();
