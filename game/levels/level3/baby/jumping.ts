@@ -91,7 +91,11 @@ export const bodyBaby34jumping = jumps({
     flour: { part: 'flourbox', at: tips(-71.5, -252.9, 9.7), on: onShelf },
     given: {
       part: '_384',
-      at: { 0: [-34, 44, 0.6, 0.6, 0, 0, 0, 56.5, 167], [taken]: { x: -125, y: -62, sx: 0.56, sy: 0.56, r: 153 } },
+      at: {
+        0: [-34, 44, 0.6, 0.6, 0, 0, 0, 56.5, 167],
+        3: { x: -118, y: 40, r: 70 },
+        [taken]: { x: -125, y: -62, sx: 0.56, sy: 0.56, r: 153 },
+      },
       on: [0, taken - 1],
     },
     leftHand: { on: [taken, 2 * pass + 2] },
