@@ -1,27 +1,24 @@
 /**
  * In hand somebody is in front of everything. Put down, she may belong behind a crib or a lamp: on her way there they, or a
- * thought that shrinks away, hide her face only once she is nearly there.
+ * thought that shrinks away, hide her face only once she is nearly there. So do the arms that take her.
  */
 import type { Container, PointData } from 'pixi.js';
 import { drawsNear, isOnFrame, Clip as StageClip } from '../../stage';
 import type { Game } from './game';
 
 /** Milliseconds. */
-const inFront = 165;
+const inFront = 195;
 /** Stage units from the middle of her face to her mouth. */
 const mouth = 25;
 
-export function stayInFront(
-  { currentStep: scene, stage }: Game,
-  figure: StageClip,
-  from: PointData,
-  to: PointData,
-): void {
+export function stayInFront(game: Game, figure: StageClip, from: PointData, to: PointData): void {
+  const { currentStep: scene } = game;
+  const { parent } = figure;
+  if (parent instanceof StageClip) raise(game, figure, parent.children[parent.children.length - 1]);
+
   const parts = scene?.children ?? [];
   const her = parts.find((part) => part instanceof StageClip && part.holds(figure));
   if (!scene || !(her instanceof StageClip)) return;
-  const place = parts.indexOf(her);
-  const below = parts[place - 1];
   const way = [0, 0.2, 0.4, 0.6].map((gone) => ({
     x: from.x + gone * (to.x - from.x),
     y: from.y + gone * (to.y - from.y),
@@ -29,12 +26,18 @@ export function stayInFront(
   const hides = (part: Container) =>
     isOnFrame(part) && part.visible && !isUnseen(part) && way.some((at) => drawsNear(part, at, mouth));
   const cover = parts
-    .slice(place + 1, parts.indexOf(scene.part('hand')))
+    .slice(parts.indexOf(her) + 1, parts.indexOf(scene.part('hand')))
     .filter(hides)
     .pop();
-  if (!cover) return;
-  scene.setChildIndex(her, parts.indexOf(cover));
-  const goBack = () => scene.setChildIndex(her, parts.indexOf(below) + 1);
+  if (cover) raise(game, her, cover);
+}
+
+/** Puts her in front of what lies beside her, until she is nearly there. */
+function raise({ stage }: Game, her: StageClip, cover: Container): void {
+  const row = her.parent as Container;
+  const below = row.children[row.children.indexOf(her) - 1];
+  row.setChildIndex(her, row.children.indexOf(cover));
+  const goBack = () => row.setChildIndex(her, row.children.indexOf(below) + 1);
   stage.tweens.run(her, [{ to: {}, in: inFront }], { then: goBack });
 }
 

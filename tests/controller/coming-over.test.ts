@@ -1,7 +1,7 @@
 /** A finger that only taps: whoever it puts down comes over from the other end of the room. */
 import { expect, test } from 'vitest';
 import type { Clip } from '../../game/game';
-import { toStage } from '../../stage';
+import { shownIn, toStage } from '../../stage';
 import { nextTouch } from '../../tools/child';
 import { newGame } from '../../tools/player';
 
@@ -46,4 +46,14 @@ test.each([
   expect(parts.indexOf(put())).toBeGreaterThan(parts.indexOf(left));
   for (let i = 0; i < 10; i++) tick();
   expect(parts).toEqual(order);
+});
+
+test('her mother’s hands close round Zuli once she is there, and never cross her face', () => {
+  const { tick, put } = putDown(6, 'Dbaby1', 'mom');
+  const [zuli] = shownIn(put(), ({ symbolName }) => symbolName === 'normalholdby04b');
+  const parts = zuli.parent?.children ?? [];
+  const isInFront = () => parts[parts.length - 1] === zuli;
+  expect(isInFront()).toBe(true);
+  for (let i = 0; i < 10; i++) tick();
+  expect(isInFront()).toBe(false);
 });
