@@ -47,10 +47,10 @@ export function* strip({
     return svg;
   };
   for (let tick = 0; tick <= last; tick++) {
+    // As on the page, the next tick shows what a touch does. On the win screen it would start all over.
+    if (!play.game.youWin) touch(tick);
     play.tick();
     const isOver = Boolean(play.game.youWin);
-    // On the win screen a touch would start all over.
-    if (!isOver) touch(tick);
     if (!isWanted(tick)) continue;
     const [x, y] = [(frames.length % columns) * (width + 4), Math.floor(frames.length / columns) * (height + 4)];
     const date = dated
