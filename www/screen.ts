@@ -50,13 +50,17 @@ function byChip(renderer: WebGLRenderer): Screen {
     isReady: true,
     onForgotten(cover, restore) {
       let wait: ReturnType<typeof setInterval> | undefined;
+      let losses = 0;
       const goOn = async () => {
         clearInterval(wait);
+        const loss = losses;
         await restore();
-        screen.isReady = true;
+        // Short of it as the browser is, it may have taken the chip away again meanwhile.
+        if (loss === losses) screen.isReady = true;
       };
       // The browser takes the chip away when it is short of it, and gives it back later: to a hidden page much later.
       renderer.canvas.addEventListener('webglcontextlost', () => {
+        losses++;
         screen.isReady = false;
         cover();
         let seconds = 0;

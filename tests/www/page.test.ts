@@ -156,17 +156,27 @@ test('goes on without a graphics chip that the browser never gives back', async 
   await page.waitForFunction(() => window.game.levelInstruction);
 });
 
-test('draws on after the browser took the graphics chip away', async () => {
+test('draws on after the browser took the graphics chip away, and again while the pictures were coming back', async () => {
   await open((page) => page.addInitScript(lendChip));
   await started();
   await page.locator('#preloader_zuli').waitFor({ state: 'hidden' });
   const before = await look();
-  await page.evaluate(async () => {
-    const chip = document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context');
+  const playedOn = await page.evaluate(async () => {
+    const rest = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+    const canvas = document.querySelector('canvas');
+    const chip = canvas?.getContext('webgl2')?.getExtension('WEBGL_lose_context');
     chip?.loseContext();
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    await rest(100);
+    canvas?.addEventListener('webglcontextrestored', () => chip?.loseContext(), { once: true });
     chip?.restoreContext();
+    await rest(1000);
+    const { stage } = window.game;
+    const { now } = stage;
+    await rest(300);
+    chip?.restoreContext();
+    return stage.now > now;
   });
+  expect(playedOn).toBe(false);
   // Zuli, Bimsy and the star never stand still.
   await expect.poll(async () => differing(before, await look())).toBeLessThan(100_000);
 });
