@@ -30,7 +30,13 @@ setTimeout(async () => {
   let silence;
   const wait = () => {
     clearTimeout(silence);
-    silence = setTimeout(() => window.game || offer(() => window.game || location.reload()), 10_000);
+    silence = setTimeout(() => {
+      if (window.game) return;
+      offer(() => window.game || location.reload());
+      // Without its styles the page stays white, and feels no tap.
+      const styles = document.querySelector('link[rel=stylesheet]');
+      if (!styles.sheet) askAgain(styles);
+    }, 10_000);
   };
   wait();
   // A slow one still brings the script: Chromium gives out what has come of it so far, and asks nobody for it again. Other

@@ -106,6 +106,17 @@ test('offers it when the script never answers', async () => {
   await started();
 });
 
+test('asks again for styles that never come: without them the page stays white', async () => {
+  let asked = 0;
+  await open(async (page) => {
+    await page.clock.install();
+    await page.route(/\.css/, (route) => (asked++ ? route.continue() : undefined));
+  });
+  await page.waitForFunction(() => window.reported, undefined, { polling: 20 });
+  await page.clock.runFor(21_000);
+  await started();
+});
+
 test('waits on while the script is still arriving, however slowly', async () => {
   await open(async (page) => {
     await page.clock.install({ time: 0 });
