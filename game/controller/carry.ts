@@ -17,7 +17,7 @@ export function pickUp(game: Game, copy: string, step: Step, at: PointData): voi
   clip.visible = true;
   clip.mouseEnabled = false;
   game.dragObject = clip;
-  game.taken = { step, by: game.taps, hovering: inHand(clip) };
+  game.taken = { step, by: game.taps[0], hovering: inHand(clip) };
   follow(game, at);
   restCursor(game);
 }
@@ -39,7 +39,7 @@ export function bring(game: Game, at: PointData): void {
 }
 
 /** Whether a press only goes on with the taps that picked the thing up, and is no drop. */
-export const stillPicksUp = ({ taken, taps }: Game): boolean => taken !== undefined && taken.by === taps;
+export const stillPicksUp = ({ taken, taps }: Game): boolean => taken !== undefined && taken.by === taps[0];
 
 /** Takes the copy away: what it stands for has arrived. */
 export function park(game: Game): void {

@@ -11,8 +11,8 @@ export interface Game extends Seen {
   open: readonly Step[];
   /** What is in hand: the step for which it was taken, and the taps that did it. */
   taken: Taken | undefined;
-  /** The latest ones at one place. */
-  taps: Taps | undefined;
+  /** The latest ones, by their places; first those that the last one belongs to. */
+  taps: readonly Taps[];
 }
 
 interface Taken {
@@ -21,5 +21,5 @@ interface Taken {
   hovering: Hovering;
 }
 
-/** No step of an earlier level is left. */
-export const freshRules = () => ({ open: [] as readonly Step[], taken: undefined as Taken | undefined });
+/** Nothing that the player has done in an earlier level is left. */
+export const freshRules = (): Pick<Game, 'open' | 'taken' | 'taps'> => ({ open: [], taken: undefined, taps: [] });

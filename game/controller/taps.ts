@@ -1,4 +1,4 @@
-/** Small children tap on and on where they have begun, whatever has come to lie there meanwhile. */
+/** Small children tap on and on where they have begun, some with both hands, whatever has come to lie there meanwhile. */
 import type { Pointer } from '../../stage';
 import type { Clip } from '../game';
 import type { Game } from './game';
@@ -18,13 +18,13 @@ export interface Taps {
 const [soon, near] = [15, 30];
 
 export function noteTap(game: Game, { x, y, target }: Pointer): void {
-  const { taps } = game;
   const { now } = game.stage;
-  const goesOn = taps && now - taps.tick <= soon && Math.hypot(x - taps.x, y - taps.y) <= near;
-  if (goesOn) Object.assign(taps, { x, y, tick: now });
-  else game.taps = { x, y, tick: now, since: now, on: target };
+  const recent = game.taps.filter(({ tick }) => now - tick <= soon);
+  const known = recent.find((taps) => Math.hypot(x - taps.x, y - taps.y) <= near);
+  const taps = Object.assign(known ?? { since: now, on: target }, { x, y, tick: now });
+  game.taps = [taps, ...recent.filter((other) => other !== taps)];
 }
 
 /** Whether somebody taps on a thing because it is there: it was when the taps began, or had come to rest by then. */
-export const isMeant = ({ taps }: Game, thing: Clip, atRest: number): boolean =>
-  taps === undefined || taps.on === thing || taps.since >= atRest;
+export const isMeant = ({ taps: [last] }: Game, thing: Clip, atRest: number): boolean =>
+  last === undefined || last.on === thing || last.since >= atRest;

@@ -58,15 +58,19 @@ test('of two buttons pressed together only the first acts', () => {
   expect(whatStands(panel)).toEqual(['currentStep']);
 });
 
-test('a button that falls past a finger which taps on and on does nothing; whoever means it need not wait', () => {
+test('a button that falls past fingers which tap on and on does nothing; whoever means it need not wait', () => {
   const room = playroom();
   const { game, tap, tapAt, ticks } = room;
   room.playLevel(2);
-  tapAt(100, 200);
+  const drum = () => {
+    tapAt(100, 200);
+    tapAt(200, 200);
+  };
+  drum();
   game.showLevelup();
   for (let tick = 0; tick < 60; tick++) {
     ticks(1);
-    tapAt(100, 200);
+    drum();
   }
   expect(game.levelUp).toBeDefined();
 
