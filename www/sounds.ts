@@ -137,8 +137,13 @@ export class SoundPlayer implements Services {
   }
 
   private connect(): AudioContext | undefined {
-    if (!window.AudioContext) return undefined;
-    const context = new AudioContext({ sampleRate });
+    let context: AudioContext;
+    try {
+      context = new AudioContext({ sampleRate });
+    } catch {
+      // The browser has none, or an extension refuses it.
+      return undefined;
+    }
     this.master = new GainNode(context);
     this.master.connect(context.destination);
     this.apply();
