@@ -6,15 +6,25 @@ import { restCursor } from './cursor';
 import { thing } from './find-in-scene';
 import type { Game } from './game';
 import { endHover, inHand } from './hover';
+import { rulesOf, tapsOf } from './open-steps';
 
 const offStage = -300;
 /** How near to the edge of the stage a thing goes, in its units: it stays in sight when the pointer leaves. */
 const edge = 25;
 const within = (at: number, size: number) => Math.min(Math.max(at, edge), size - edge);
 
+/** What isn't in hand waits off the stage, undrawn: in level 4 that is nearly half of all there is to draw. */
+export function restCopies(game: Game): void {
+  for (const { takes, lifts } of rulesOf(game).steps.flatMap(tapsOf)) {
+    const copy = takes ?? lifts;
+    if (copy) thing(game, copy).renderable = false;
+  }
+}
+
 export function pickUp(game: Game, copy: string, step: Step, at: PointData): void {
   const clip = thing(game, copy);
   clip.visible = true;
+  clip.renderable = true;
   clip.mouseEnabled = false;
   game.dragObject = clip;
   game.taken = { step, by: game.taps[0], hovering: inHand(clip) };
@@ -48,6 +58,7 @@ export function park(game: Game): void {
   // A quick child puts somebody down who is still on her way into the hand.
   game.dragObject.comeBy(undefined);
   game.dragObject.x = offStage;
+  game.dragObject.renderable = false;
   game.dragObject = undefined;
   game.taken = undefined;
   restCursor(game);

@@ -2,7 +2,7 @@
 import type { Clip } from '../game';
 import { freshLevel } from '../state';
 import { followLink } from './buttons';
-import { follow } from './carry';
+import { follow, restCopies } from './carry';
 import { carryOut } from './change';
 import { moveCursor } from './cursor';
 import { freshRules, type Game } from './game';
@@ -19,6 +19,7 @@ export function startGame(game: Game): void {
   const scene = putAlone(game, 'currentStep', `Level${game.currentLevel}`);
   playTune(game, tune);
   closeScenery(scene);
+  restCopies(game);
   // In front of all that is carried: over its place, the pointing hand taps on it.
   for (const hand of ['hand', 'bigHand']) scene.addChild(scene.part(hand));
   // A press that did something in the scene is no click on the link beneath.

@@ -55,3 +55,19 @@ test.each([
   expect([last?.isInHand, now?.isInHand]).toEqual([true, Boolean(elsewhere)]);
   expect(Math.hypot(now!.at.x - last!.at.x, now!.at.y - last!.at.y)).toBeLessThan(farthest);
 });
+
+test('of all that can be carried only what is in hand is drawn', () => {
+  const { game, stage, tick } = newGame(1, 1);
+  const drawn = () =>
+    [...(game.currentStep?.parts() ?? [])].flatMap(([name, part]) => (/^D/.test(name) && part.renderable ? name : []));
+  const touchNext = () => {
+    let at = nextTouch(game.look());
+    for (; !at; at = nextTouch(game.look())) tick();
+    stage.press(at.x, at.y);
+  };
+  expect(drawn()).toEqual([]);
+  touchNext();
+  expect(drawn()).toEqual([game.dragObject?.name]);
+  touchNext();
+  expect(drawn()).toEqual([]);
+});
