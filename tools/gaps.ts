@@ -2,8 +2,8 @@
 import type { Matrix, PointData } from 'pixi.js';
 import { boundsOf, draws } from '../stage';
 import type { Track } from '../stage/timeline';
+import { covers } from './drawn-cells';
 import { flat, stageWith } from './lone-stage';
-import { covers } from './outlines';
 
 const step = 3;
 

@@ -11,7 +11,7 @@ import path from 'node:path';
 import { type RenderedImage, Resvg, renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { pictures } from '../game/craft/pictures';
-import { cellSize, type OutlineData } from '../stage/outline';
+import { cellSize, type DrawnCells } from '../stage/drawn-cells';
 import { Refusal } from './asked';
 
 type Sizes = Record<string, readonly [width: number, height: number]>;
@@ -31,7 +31,7 @@ const jpeg = { quality: 82, mozjpeg: true };
 const dust = 8;
 
 /**
- * Builds the pictures into `outDir`, and beside it `pictures.json` for the loader and `outlines.json` for hit tests.
+ * Builds the pictures into `outDir`, and beside it `pictures.json` for the loader and `drawn-cells.json` for hit tests.
  * Throws if a drawing is missing, surplus or of another size than the game expects.
  */
 export async function buildPictures(
@@ -48,26 +48,26 @@ export async function buildPictures(
   for (const old of fs.readdirSync(outDir)) if (!files.has(old)) fs.rmSync(path.join(outDir, old));
 
   const tool = fs.readFileSync(import.meta.filename);
-  const outlines = await Promise.all(
-    drawings.map(async (drawing): Promise<[string, OutlineData[string]]> => {
+  const drawnCells = await Promise.all(
+    drawings.map(async (drawing): Promise<[string, DrawnCells[string]]> => {
       const { id, svg, w, density, file } = drawing;
       const hash = createHash('sha256').update(tool).update(`${id} ${density} ${cellSize} ${svg}`).digest('hex');
       const image = path.join(cacheDir, hash);
-      const outline = `${image}.outline`;
-      // The outline is written last: where it stands, the image is whole.
-      if (!fs.existsSync(outline)) {
+      const cells = `${image}.cells`;
+      // The cells are written last: where they stand, the image is whole.
+      if (!fs.existsSync(cells)) {
         const made = await draw(drawing);
         fs.writeFileSync(image, made.image);
-        fs.writeFileSync(outline, made.cells);
+        fs.writeFileSync(cells, made.cells);
       }
       fs.copyFileSync(image, path.join(outDir, file));
-      return [id, { columns: Math.ceil(w / cellSize), cells: fs.readFileSync(outline, 'base64') }];
+      return [id, { columns: Math.ceil(w / cellSize), cells: fs.readFileSync(cells, 'base64') }];
     }),
   );
 
   const list = Object.fromEntries(drawings.map(({ id, w, h, density, file }) => [id, { w, h, density, file }]));
   fs.writeFileSync(path.join(outDir, '../pictures.json'), JSON.stringify(list));
-  fs.writeFileSync(path.join(outDir, '../outlines.json'), JSON.stringify(Object.fromEntries(outlines)));
+  fs.writeFileSync(path.join(outDir, '../drawn-cells.json'), JSON.stringify(Object.fromEntries(drawnCells)));
 }
 
 /** Reads `art/FAMILY/ID.name.svg` for every picture of the game, and names whatever does not fit. */

@@ -7,8 +7,8 @@ import { silentHost } from '../game/host';
 import { stageSize } from '../stage';
 import { Refusal } from './asked';
 import { nextTouch } from './child';
+import { covers } from './drawn-cells';
 import { flat } from './lone-stage';
-import { covers } from './outlines';
 import { blame, traced } from './traced';
 
 /** The game without a browser, from the title or from a level on. Rewarded videos are over at once. */

@@ -6,7 +6,7 @@ import { Clip, type ClipSymbol, draws, isOnFrame, type Rect, Stage, ticksPerSeco
 import { Drawing, Picture } from '../stage/drawing';
 import { quietGame } from '../tools/quiet-game';
 import { homeOf, located } from '../tools/sources';
-import { outlines, sheets } from './assets';
+import { drawnCells, sheets } from './assets';
 import { Files } from './files';
 import { LoadedPictures } from './pictures';
 import { openScreen } from './screen';
@@ -19,7 +19,7 @@ const view = element('view');
 const sources = import.meta.glob<string>('../game/**/*.ts', { query: '?raw', import: 'default' });
 
 const screen = await openScreen(element<HTMLCanvasElement>('canvas'));
-const pictures = new LoadedPictures(sheets, outlines, new Files(), screen.keep);
+const pictures = new LoadedPictures(sheets, drawnCells, new Files(), screen.keep);
 await Promise.all([pictures.hold('gallery'), ...Array.from(document.fonts, (font) => font.load())]);
 
 let stage: Stage<Game>;

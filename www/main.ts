@@ -11,7 +11,7 @@ import { getMobileOperatingSystem } from '../platform/device';
 import { notices } from '../platform/notices';
 import { askForLinks, linkButtons } from './AllLinkButtons';
 import { initAd } from './ads';
-import { outlines, sheets, sounds } from './assets';
+import { drawnCells, sheets, sounds } from './assets';
 import { startClock } from './clock';
 import { Curtain } from './curtain';
 import { files } from './early';
@@ -37,7 +37,7 @@ const overlay = element('blackpatch');
 quietenBrowser(container);
 const loading = new LoadingScreen(container, element('progress_count'));
 const screen = await openScreen(element('canvas') as HTMLCanvasElement);
-const pictures = new LoadedPictures(sheets, outlines, files, (sheet) => screen.keep(sheet));
+const pictures = new LoadedPictures(sheets, drawnCells, files, (sheet) => screen.keep(sheet));
 screen.onForgotten(
   () => loading.cover(),
   async () => {

@@ -2,7 +2,7 @@
 import { Rectangle, Texture } from 'pixi.js';
 import { pictures, unpictured } from '../game/craft/pictures';
 import type { Pictures } from '../stage';
-import { type OutlineData, readOutlines } from '../stage/outline';
+import { type DrawnCells, readDrawnCells } from '../stage/drawn-cells';
 import type { File, Files } from './files';
 import { type Keeper, LoadedSheet, type Sheet } from './sheet';
 
@@ -11,12 +11,12 @@ const sizes: Readonly<Record<string, readonly [width: number, height: number]>> 
 export class LoadedPictures implements Pictures {
   private readonly sheets: readonly LoadedSheet[];
   private readonly textures = new Map<string, Texture>();
-  private readonly outlines;
+  private readonly drawnCells;
   /** What may be needed next. */
   private next: readonly LoadedSheet[] = [];
 
-  constructor(sheets: readonly Sheet[], outlines: OutlineData, files: Files, keep: Keeper) {
-    this.outlines = readOutlines(outlines);
+  constructor(sheets: readonly Sheet[], drawnCells: DrawnCells, files: Files, keep: Keeper) {
+    this.drawnCells = readDrawnCells(drawnCells);
     this.sheets = sheets.map((sheet) => new LoadedSheet(sheet, files, keep));
     for (const { sheet, source } of this.sheets) {
       for (const [id, place] of Object.entries(sheet.pictures)) {
@@ -64,7 +64,7 @@ export class LoadedPictures implements Pictures {
   }
 
   covers(id: string, x: number, y: number): boolean {
-    return this.outlines.covers(id, x, y);
+    return this.drawnCells.covers(id, x, y);
   }
 
   /** On the development server any scene may come to show any picture at any moment. */

@@ -2,7 +2,7 @@ import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { readOutlines } from '../../stage/outline';
+import { readDrawnCells } from '../../stage/drawn-cells';
 import { buildPictures } from '../../tools/pictures';
 
 let dir: string;
@@ -61,10 +61,10 @@ test('a changed drawing is built anew, and a picture that has left the game goes
   expect(fs.readFileSync(at('built/images/_1.png')).equals(ball)).toBe(false);
 });
 
-test('outlines cover what is drawn, and nothing else', async () => {
+test('the cells cover what is drawn, and nothing else', async () => {
   draw();
   await build();
-  const outlines = readOutlines(readJson('outlines.json'));
+  const drawnCells = readDrawnCells(readJson('drawn-cells.json'));
   const cases: [string, number, number, boolean][] = [
     ['_1', 32, 20, true],
     ['_1', 25, 20, true],
@@ -77,7 +77,7 @@ test('outlines cover what is drawn, and nothing else', async () => {
     ['_2', 15, 5, false],
     ['fb', 5, 5, false],
   ];
-  for (const [id, x, y, covered] of cases) expect([id, x, y, outlines.covers(id, x, y)]).toEqual([id, x, y, covered]);
+  for (const [id, x, y, covered] of cases) expect([id, x, y, drawnCells.covers(id, x, y)]).toEqual([id, x, y, covered]);
 });
 
 test('a picture with few pixels is covered without gaps', async () => {
@@ -86,14 +86,14 @@ test('a picture with few pixels is covered without gaps', async () => {
     'toys/_2.square.svg': svg(20, 20, '<path d="M0 0h20v20H0Z" fill="blue"/>'),
   });
   await build();
-  const outlines = readOutlines(readJson('outlines.json'));
+  const drawnCells = readDrawnCells(readJson('drawn-cells.json'));
   const middles = [2, 6, 10, 14, 18];
-  expect(middles.flatMap((x) => middles.filter((y) => !outlines.covers('_2', x, y)))).toEqual([]);
+  expect(middles.flatMap((x) => middles.filter((y) => !drawnCells.covers('_2', x, y)))).toEqual([]);
 });
 
 test('all pictures together stay a quick download', async () => {
   await buildPictures(at('built/images'), path.resolve('node_modules/.cache/pictures'));
   const sizes = fs.readdirSync(at('built/images')).map((file) => fs.statSync(at('built/images', file)).size);
   expect(sizes.reduce((sum, size) => sum + size)).toBeLessThan(2_600_000);
-  expect(fs.statSync(at('built/outlines.json')).size).toBeLessThan(200_000);
+  expect(fs.statSync(at('built/drawn-cells.json')).size).toBeLessThan(200_000);
 }, 60_000);

@@ -1,9 +1,9 @@
 /** Where the pictures draw something. On a fresh clone they are built first. */
 import fs from 'node:fs';
-import { readOutlines } from '../stage/outline';
+import { readDrawnCells } from '../stage/drawn-cells';
 import { buildAssets } from './assets';
 
-const file = 'built/outlines.json';
+const file = 'built/drawn-cells.json';
 if (!fs.existsSync(file)) await buildAssets();
 
-export const { covers } = readOutlines(JSON.parse(fs.readFileSync(file, 'utf8')));
+export const { covers } = readDrawnCells(JSON.parse(fs.readFileSync(file, 'utf8')));

@@ -2,18 +2,18 @@
  * Tells where a picture is drawn and where it is see-through, without decoding it: a tap counts on drawn pixels only.
  * The build lays a grid over each picture and keeps one bit for each cell.
  */
-interface Outlines {
+interface Grids {
   /** Whether the picture draws anything at this point, in its own pixels. False for an unknown picture. */
   covers(id: string, x: number, y: number): boolean;
 }
 
 /** By picture: the width of its grid, and the cells row by row, eight to a byte, lowest bit first, in base64. */
-export type OutlineData = Record<string, { columns: number; cells: string }>;
+export type DrawnCells = Record<string, { columns: number; cells: string }>;
 
 /** Side of a cell in picture pixels. A small finger needs no finer edge. */
 export const cellSize = 4;
 
-export function readOutlines(data: OutlineData): Outlines {
+export function readDrawnCells(data: DrawnCells): Grids {
   const read = new Map<string, Uint8Array>();
   const bytesOf = (id: string) => {
     const bytes = read.get(id) ?? Uint8Array.from(atob(data[id].cells), (char) => char.charCodeAt(0));
