@@ -21,8 +21,11 @@ export class Curtain {
     private readonly loading: LoadingScreen,
   ) {}
 
-  /** Whether the scene can be played and drawn. Until then the last one stays in sight, and after a moment Zuli waves. */
-  get isOpen(): boolean {
+  /**
+   * Keeps up with the game: has the pictures of a new scene brought, and early those of the next one. Tells whether the
+   * scene can be played and drawn. Until then the last one stays in sight, and after a moment Zuli waves.
+   */
+  follow(): boolean {
     const { currentScreen } = this.game;
     if (currentScreen && currentScreen.symbolName !== this.scene) void this.openFor(currentScreen.symbolName);
     else if (this.isUp && this.sceneAhead() !== this.next) void this.bring();

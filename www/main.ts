@@ -72,7 +72,7 @@ window.adService ??= new AdCard(element('card'), connection);
 initAd(game, { service: window.adService, connection, notices });
 
 const curtain = new Curtain(game, sceneAhead, pictures, files, loading);
-const isOpen = () => curtain.isOpen && screen.isReady;
+const isOpen = () => curtain.follow() && screen.isReady;
 const draw = () => {
   if (isOpen()) screen.draw(stage.root);
 };
