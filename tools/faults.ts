@@ -1,10 +1,10 @@
 /** Looks over the whole library for mistakes: what a typing error does to a symbol shows in one of these. */
-import { pictures } from '../game/craft/pictures';
+import { pictures, sizes } from '../game/craft/pictures';
 import type { GameSymbol, Layer } from '../game/craft/symbol';
 import { library } from '../game/library';
 import { boundsOf, type Rect } from '../stage';
 import { timelineOf } from '../stage/timeline';
-import { alike, show, sizes } from './lone-stage';
+import { alike, show } from './lone-stage';
 import { type Fault, motionFaults } from './motion';
 
 /** How far a computed extent may lie from the stated one, in the symbol's own units. */

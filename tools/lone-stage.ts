@@ -1,12 +1,10 @@
 /** The game's symbols on a stage of their own, without a browser: to draw, measure and check them. */
-import { pictures, unpictured } from '../game/craft/pictures';
+import { sizes } from '../game/craft/pictures';
 import type { Clip, Game } from '../game/game';
 import { library } from '../game/library';
 import { type ClipSymbol, type Library, type Pictures, Stage } from '../stage';
 import { Refusal } from './asked';
 import { quietGame } from './quiet-game';
-
-export const sizes: Readonly<Record<string, readonly [number, number]>> = { ...pictures, ...unpictured };
 
 /** Pictures as plain boxes of their size: all that a stage without a page needs. */
 export const flat: Pictures = {

@@ -1,12 +1,10 @@
 /** The game's pictures, ready to be drawn. One that is not there takes up its room and shows nothing. */
 import { Rectangle, Texture } from 'pixi.js';
-import { pictures, unpictured } from '../game/craft/pictures';
+import { sizes } from '../game/craft/pictures';
 import type { Pictures } from '../stage';
 import { type DrawnCells, readDrawnCells } from '../stage/drawn-cells';
 import type { File, Files } from './files';
 import { type Keeper, LoadedSheet, type Sheet } from './sheet';
-
-const sizes: Readonly<Record<string, readonly [width: number, height: number]>> = { ...pictures, ...unpictured };
 
 export class LoadedPictures implements Pictures {
   private readonly sheets: readonly LoadedSheet[];

@@ -1,5 +1,5 @@
 /** Plays the game's sounds: at once where the browser allows it, elsewhere from the first touch on. */
-import { ticksPerSecond } from '../audio/sound';
+import { rate, ticksPerSecond } from '../audio/sound';
 import type { SoundId } from '../audio/sound-ids';
 import type { SoundEntry } from '../audio/studio/master';
 import { soundSlots } from '../game/game';
@@ -16,7 +16,6 @@ const fade = 0.15;
 const rise = 0.02;
 /** Milliseconds after which a laugh would come too late. A tune may begin at any time. */
 const latest = 300;
-const sampleRate = 44100;
 
 /**
  * Loops that may begin on any beat of so many ticks, where their voice pauses and the pictures repeat, too: a child does
@@ -75,7 +74,7 @@ export class SoundPlayer implements Services {
     );
   }
 
-  async fetch(id: SoundId): Promise<Blob | undefined> {
+  private async fetch(id: SoundId): Promise<Blob | undefined> {
     const sound = this.sounds[id];
     return sound && this.files.get(sound.file);
   }
@@ -139,7 +138,7 @@ export class SoundPlayer implements Services {
   private connect(): AudioContext | undefined {
     let context: AudioContext;
     try {
-      context = new AudioContext({ sampleRate });
+      context = new AudioContext({ sampleRate: rate });
     } catch {
       // The browser has none, or an extension refuses it.
       return undefined;
@@ -177,7 +176,7 @@ export class SoundPlayer implements Services {
   private async decode(id: SoundId): Promise<AudioBuffer | undefined> {
     try {
       const file = await this.fetch(id);
-      return file && (await new OfflineAudioContext(1, 1, sampleRate).decodeAudioData(await file.arrayBuffer()));
+      return file && (await new OfflineAudioContext(1, 1, rate).decodeAudioData(await file.arrayBuffer()));
     } catch {
       console.warn(`The sound ${id} is missing or broken. The game goes on without it.`);
       this.decoded.delete(id);

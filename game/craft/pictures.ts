@@ -493,8 +493,9 @@ export const pictures = {
 
 export type PictureId = keyof typeof pictures;
 
-/** Pictures that clips place although there is no drawing: they take up their room and show nothing. */
-export const unpictured = {
+/** The sizes of all that clips place as pictures. Of two there is no drawing: they take up their room and show nothing. */
+export const sizes: Readonly<Record<string, readonly [width: number, height: number]>> = {
+  ...pictures,
   fb: [152, 148],
   utube: [152, 148],
-} as const satisfies Record<string, readonly [width: number, height: number]>;
+};

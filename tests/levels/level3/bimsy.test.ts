@@ -2,8 +2,8 @@
 import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
+import { sizes } from '../../../game/craft/pictures';
 import type { Clip } from '../../../game/game';
-import { sizes } from '../../../tools/lone-stage';
 import { apart, enterLevel, limbsOf, nearest, seen, watchHands } from '../level';
 
 /** The kitchen with Bimsy in that pose, before anybody wants anything. */

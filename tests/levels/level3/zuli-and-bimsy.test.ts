@@ -1,8 +1,8 @@
 /** From the glass of water to the cookies Zuli and Bimsy play on by themselves, and each answers the other. */
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
+import { sizes } from '../../../game/craft/pictures';
 import { shownIn } from '../../../stage';
-import { sizes } from '../../../tools/lone-stage';
 import { apart, enterLevel, handsOf, seen, watchHands } from '../level';
 
 function atTheTable(zulis: string, bimsys = 'normalsauce') {

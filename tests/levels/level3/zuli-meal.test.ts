@@ -1,9 +1,9 @@
 /** Zuli at the table and under the shelf: what plays on by itself until somebody wants something. */
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
+import { sizes } from '../../../game/craft/pictures';
 import type { Clip } from '../../../game/game';
 import { draws } from '../../../stage';
-import { sizes } from '../../../tools/lone-stage';
 import { enterLevel, seen } from '../level';
 
 /** The kitchen with Zuli in that pose, before anybody wants anything. */

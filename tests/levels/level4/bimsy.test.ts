@@ -2,8 +2,8 @@
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
 import { thing } from '../../../game/controller/find-in-scene';
+import { sizes } from '../../../game/craft/pictures';
 import type { Change } from '../../../game/levels/rules';
-import { sizes } from '../../../tools/lone-stage';
 import { apart, enterLevel, limbsOf, nearest, seen, watchHands } from '../level';
 
 /** The room with Bimsy in that pose, and Zuli by the radio, before anybody wants anything. */
