@@ -130,7 +130,7 @@ function framesOf(sheet: Sheet, name: string, frames: Page['frames'], scale: num
     drawn.push([frame, sheet.draw(clip)]);
   }
   const [x, y, width, height] = box ?? [0, 0, 40, 40];
-  const marks = bare ? '' : `${outline(stated)}<path d="M-3 0H3M0 -3V3" stroke="#c0f" stroke-width=".7"/>`;
+  const marks = bare ? '' : `${dashed(stated)}<path d="M-3 0H3M0 -3V3" stroke="#c0f" stroke-width=".7"/>`;
   return drawn.map(([frame, content], i) => ({
     width: width * scale + margin * 2,
     height: height * scale + margin * 2 + line,
@@ -146,7 +146,7 @@ function union(a: Rect | undefined, b: Rect | undefined): Rect | undefined {
   return [x, y, Math.max(a[0] + a[2], b[0] + b[2]) - x, Math.max(a[1] + a[3], b[1] + b[3]) - y];
 }
 
-function outline(rect: Rect | undefined): string {
+function dashed(rect: Rect | undefined): string {
   if (!rect) return '';
   const [x, y, width, height] = rect;
   return `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="none" stroke="#c0f" stroke-width=".5" stroke-dasharray="3 3"/>`;

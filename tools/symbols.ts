@@ -22,7 +22,7 @@ const names = wanted.length
   : Object.keys(library);
 
 if (isCheck) check();
-else console.log(JSON.stringify(Object.fromEntries(names.map((name) => [name, outline(name)])), null, 1));
+else console.log(JSON.stringify(Object.fromEntries(names.map((name) => [name, summaryOf(name)])), null, 1));
 
 function known(name: string): string {
   if (!library[name]) console.log(`There is no symbol '${name}'${hintFor(name)}`);
@@ -46,7 +46,7 @@ function check() {
   if (faulty || !findings.length) process.exitCode = 1;
 }
 
-function outline(name: string) {
+function summaryOf(name: string) {
   const symbol = library[name];
   const { stage, clip } = show(name);
   stage.tick();

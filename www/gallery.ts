@@ -12,9 +12,7 @@ import { LoadedPictures } from './pictures';
 import { openScreen } from './screen';
 
 const element = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
-const [search, frame, zoom, outline] = ['search', 'frame', 'zoom', 'outline'].map((id) =>
-  element<HTMLInputElement>(id),
-);
+const [search, frame, zoom, bounds] = ['search', 'frame', 'zoom', 'bounds'].map((id) => element<HTMLInputElement>(id));
 const view = element('view');
 const sources = import.meta.glob<string>('../game/**/*.ts', { query: '?raw', import: 'default' });
 
@@ -105,7 +103,7 @@ function draw(at: number): void {
   figure.position.set(width / 2 - (x + w / 2) * scale, height / 2 - (y + h / 2) * scale);
   figure.scale.set(scale);
   figure.addChild(stage.root);
-  if (outline.checked) figure.addChild(frameOf(boundsOf(name), 1 / scale));
+  if (bounds.checked) figure.addChild(frameOf(boundsOf(name), 1 / scale));
   const pixels = window.devicePixelRatio;
   screen.resize(width * pixels, height * pixels, pixels, pixels);
   screen.draw(page);
@@ -138,7 +136,7 @@ function list(): void {
 const redraw = () => draw(Number(frame.value));
 search.oninput = list;
 frame.oninput = () => goTo(Number(frame.value));
-zoom.oninput = outline.onchange = redraw;
+zoom.oninput = bounds.onchange = redraw;
 element('play').onclick = () => {
   playing = !playing;
   element('play').textContent = playing ? 'Stop' : 'Play';
