@@ -4,12 +4,12 @@ import { pose } from '../../craft/rig';
 import { clip, type Layer } from '../../craft/symbol';
 import { standing } from '../../rigs/baby/quarter/rest';
 import { stained } from '../../rigs/baby/quarter/stained';
-import { pickable, room } from '../../rigs/props/pickable';
+import { pickable, tapRoom } from '../../rigs/props/pickable';
 
 /** Zuli's burger, whole and bitten. */
 export const burgercopy2 = pickable(
   [-27.4, -19.8, 54.9, 39.7],
-  [{ part: 'Symbol142', on: 0 }, { part: 'Symbol141', on: 1 }, room('M-27.4-19.8H27.5V19.9H-27.4Z')],
+  [{ part: 'Symbol142', on: 0 }, { part: 'Symbol141', on: 1 }, tapRoom('M-27.4-19.8H27.5V19.9H-27.4Z')],
 );
 
 /** The spoon on its hook. */
@@ -18,7 +18,7 @@ export const Symbol143 = pickable(
   [
     { part: 'spoon11', at: [0, 0, 0.358, 0.358, 0, -3.6, 176.4, 47.2, 139.2], on: 0 },
     { part: '_396', at: [-14.6, -47.3, 0.14, 0.14] },
-    room('M-31.9-67.7H32V67.8H-31.9Z'),
+    tapRoom('M-31.9-67.7H32V67.8H-31.9Z'),
   ],
 );
 

@@ -1,10 +1,10 @@
 /** What only this day needs: the bedding on the sofa, and the crib that Bimsy makes. */
 import { clip, type Layer } from '../../craft/symbol';
 import { beforeBedding, behindBedding, blanket, mattress, pillow } from '../../rigs/props/crib';
-import { pickable, room } from '../../rigs/props/pickable';
+import { pickable, tapRoom } from '../../rigs/props/pickable';
 
 /** Small fingers need room around it. */
-const roomy = room('M-38-38H38V38H-38Z');
+const roomy = tapRoom('M-38-38H38V38H-38Z');
 
 /** Sheet and blanket, folded. */
 export const apron6copy2 = pickable(

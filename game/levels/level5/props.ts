@@ -1,10 +1,10 @@
 /** What the party has left lying about, where Zuli puts it, and what the player carries. */
 import { clip, type Layer, part } from '../../craft/symbol';
 import { unseen } from '../../rigs/props/hit-area';
-import { pickable, room } from '../../rigs/props/pickable';
+import { pickable, tapRoom } from '../../rigs/props/pickable';
 
 /** Small fingers need room around small things. */
-const roomy = room('M-53-47H53V47H-53Z');
+const roomy = tapRoom('M-53-47H53V47H-53Z');
 
 /** The ketchup: tipped over among the food, and standing where Zuli puts it. */
 export const sauc3e = pickable(

@@ -10,7 +10,7 @@ export const pickable = (bounds: Rect, layers: readonly Layer[]): GameSymbol => 
   layers,
 });
 /** Takes taps around the thing while it is there: small fingers need room. */
-export const room = (path: string): Layer => ({ ...unseen(path), on: 0 });
+export const tapRoom = (path: string): Layer => ({ ...unseen(path), on: 0 });
 
 /** A cloth. */
 export const Symbol68 = pickable(
@@ -22,7 +22,7 @@ export const Symbol68 = pickable(
 const planeExtent = [-49.7, -28.6, 129.5, 167.5] as const;
 const plane = [
   { part: '_28', at: [-3, 17.3, 0.377, 0.377], on: 0 },
-  room('M-49.7 20.8L30.1-28.6 79.8 89.5 .1 138.9Z'),
+  tapRoom('M-49.7 20.8L30.1-28.6 79.8 89.5 .1 138.9Z'),
 ] as const satisfies readonly Layer[];
 export const Symbol30copy = pickable(planeExtent, plane);
 export const landedPlane = pickable(planeExtent, [
@@ -34,7 +34,7 @@ export const dss = pickable(
   [
     { part: '_266', at: [-28.4, -8.2, 0.406, 0.406], on: 0 },
     { part: '_248', at: [-34.8, 2, 0.534, 0.538, -24], on: 0 },
-    room('M-41.6-30.3H42.5V40.2H-41.6Z'),
+    tapRoom('M-41.6-30.3H42.5V40.2H-41.6Z'),
   ],
 );
 
@@ -43,7 +43,7 @@ export const Symbol22 = pickable(
   [-38, -30.4, 77.7, 59.1],
   [
     { part: '_206', at: [-18.5, -11.1, 0.164, 0.164], on: 0 },
-    room('M-38-17.4L31-30.4 39.7 15.7-29.3 28.7Z'),
+    tapRoom('M-38-17.4L31-30.4 39.7 15.7-29.3 28.7Z'),
     { ...unseen('M-35.4-25L24.2-40.1 32.1 13.1-27.4 28.2Z'), on: 1 },
   ],
 );
@@ -63,7 +63,7 @@ export const mobile = pickable(
   [
     { part: '_213', at: [-81.3, -42.1, 0.935, 0.935], on: 0 },
     { part: '_212', at: [-78.9, -60.8, 0.735, 0.735], on: 0 },
-    room('M-123 61.3L-107.5-92.9 122.9-64.8 107.3 89.4Z'),
+    tapRoom('M-123 61.3L-107.5-92.9 122.9-64.8 107.3 89.4Z'),
   ],
 );
 

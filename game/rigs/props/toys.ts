@@ -1,7 +1,7 @@
 /** The toys from the drawer, lying on the floor: a star, a ball and the tube of soapy water with its stick. */
 import type { Layer } from '../../craft/symbol';
 import type { Game } from '../../game';
-import { pickable, room } from './pickable';
+import { pickable, tapRoom } from './pickable';
 
 export const Symbol66 = pickable(
   [-28.4, -28.3, 58.4, 58.8],
@@ -26,7 +26,7 @@ export const Symbol71 = pickable(
     { part: 'Bitmap5', at: [-26, -14, 0.5, 0.5], on: 0 },
     { part: 'bubble', at: [0, 5, 1.522, 1.522, 90], on: 0 },
     { part: 'stick', at: [0, -10, 1.522, 1.522, 95], on: 0 },
-    room('M-30-16H30V16H-30Z'),
+    tapRoom('M-30-16H30V16H-30Z'),
   ],
 );
 

@@ -1,6 +1,6 @@
 /** Food on the kitchen table, and the cloth for what is spilt of it. */
 import { clip, type Layer } from '../../../craft/symbol';
-import { pickable, room } from '../pickable';
+import { pickable, tapRoom } from '../pickable';
 
 /** A burger, whole on two frames and then eaten. */
 export const burger = clip({
@@ -63,7 +63,7 @@ export const juce = pickable(
   [
     { part: '_395', at: [-26, 27.5, 0.46, 0.46], on: 0 },
     { part: '_394', at: [-24.1, -42.4, 0.53, 0.53], on: 0 },
-    room('M-34-45H34V48H-34Z'),
+    tapRoom('M-34-45H34V48H-34Z'),
   ],
 );
 
@@ -97,7 +97,7 @@ export const sauce = clip({
   layers: [
     { part: '_51', at: [-17, 24, 0.142, 0.24], on: 0 },
     { part: '_419', at: [-14, -33, 0.5, 0.5], on: 0 },
-    room('M-34-46H34V46H-34Z'),
+    tapRoom('M-34-46H34V46H-34Z'),
     { part: '_51', at: [-69, 25, 0.075, 0.15], on: [2, 3] },
     { part: '_420', at: [-67, 14, 0.47, 0.47], on: [2, 3] },
     { part: 'thrownKetchup', on: 3 },
@@ -110,6 +110,6 @@ export const cloth = pickable(
   [
     { part: 'Bitmap15', at: [-38, -14, 0.5, 0.5], on: 0 },
     { part: '_422', at: [-39, -21, 0.46, 0.46], on: 0 },
-    room('M-53-47H53V47H-53Z'),
+    tapRoom('M-53-47H53V47H-53Z'),
   ],
 );

@@ -1,6 +1,6 @@
 /** Glasses in the kitchen. */
 import { clip, type Layer, type Placement } from '../../../craft/symbol';
-import { room } from '../pickable';
+import { tapRoom } from '../pickable';
 
 /** A glass full of water. */
 export const Symbol53_1 = clip({
@@ -14,7 +14,7 @@ export const Symbol53_1 = clip({
 });
 
 const shadow: Placement = [2.6, 21, 0.13, 0.1, 0, 0, 0, 183.5, 68.5];
-const tapped = room('M-41-46H41V42H-41Z');
+const tapped = tapRoom('M-41-46H41V42H-41Z');
 
 /** The glass on the table: empty, taken, and full once water has been poured; taken again, and lying on its side. */
 export const glasss = clip({

@@ -1,7 +1,7 @@
 /** The water bottle. A tap on it pours a glass. */
 import { show } from '../../../craft/scene';
 import { type Course, clip, type Layer, once } from '../../../craft/symbol';
-import { room } from '../pickable';
+import { tapRoom } from '../pickable';
 
 /** The surface of the water: level, then sloping in the tipped bottle; it sloshes as the bottle comes upright. */
 const surface = {
@@ -130,7 +130,7 @@ export const waterbotle = clip({
   stops: true,
   whole: true,
   layers: [
-    room('M-26-31H26V35H-26Z'),
+    tapRoom('M-26-31H26V35H-26Z'),
     { part: 'BottleShadow', at: bottleShadow, on: 0 },
     { part: 'Symbol50', still: 0, on: 0 },
     { part: 'Symbol49', at: cap, on: 0 },
