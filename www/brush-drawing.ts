@@ -2,7 +2,7 @@
 import { CanvasTextGenerator, type Container, type Matrix, type Polygon, Sprite, Text, type Texture } from 'pixi.js';
 import type { Paint, Rect, Shape } from '../stage';
 import { Drawing, finenessFor, outlineOf, withAlpha } from '../stage/drawing';
-import { halved } from './small-copies';
+import { halved } from './brush-copies';
 
 type Context = CanvasRenderingContext2D;
 
