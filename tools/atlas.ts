@@ -30,13 +30,13 @@ const margin = 8;
 
 /** Reads `images/` and `pictures.json` in the folder, and writes `atlas/` and `atlas.json` beside them. */
 export async function buildAtlas(built: string): Promise<void> {
-  const list: Record<string, { w: number; h: number; density: number; file: string }> = JSON.parse(
+  const list: Record<string, { w: number; h: number; density: number }> = JSON.parse(
     fs.readFileSync(path.join(built, 'pictures.json'), 'utf8'),
   );
   const shown = scenes.map((scene) => ({ scene, pictures: picturesOf(scene) }));
-  const pictures = Object.entries(list).map(([id, { w, h, density, file }]) => ({
+  const pictures = Object.entries(list).map(([id, { w, h, density }]) => ({
     id,
-    file: path.join(built, 'images', file),
+    file: path.join(built, 'images', `${id}.png`),
     scenes: shown.filter(({ pictures }) => pictures.has(id)).map(({ scene }) => scene),
     width: Math.round(w * density) + 2 * margin,
     height: Math.round(h * density) + 2 * margin,

@@ -9,29 +9,21 @@ import { createHash } from 'node:crypto';
 import fs from 'node:fs';
 import path from 'node:path';
 import { type RenderedImage, Resvg, renderAsync } from '@resvg/resvg-js';
-import sharp from 'sharp';
 import { pictures } from '../game/craft/pictures';
 import { cellSize, type DrawnCells } from '../stage/drawn-cells';
 import { Refusal } from './asked';
 
 type Sizes = Record<string, readonly [width: number, height: number]>;
-type Drawing = { id: string; svg: string; w: number; h: number; density: number; file: string };
+type Drawing = { id: string; svg: string; w: number; h: number; density: number };
 
 const root = path.resolve(import.meta.dirname, '..');
 const font = { loadSystemFonts: false };
-
-/** Full-screen pages without see-through parts; everything else is a PNG. */
-const jpegs = ['credit_screen800X480', 'Instruction'];
-
-/** Full quality with dithering: anything less shows rings in skin and walls, and saves little. */
-const png = { palette: true, quality: 100, dither: 1, compressionLevel: 9 };
-const jpeg = { quality: 82, mozjpeg: true };
 
 /** Fainter pixels (of 255) are dust from smoothed edges, which nobody sees and nobody means to tap. */
 const dust = 8;
 
 /**
- * Builds the pictures into `outDir`, and beside it `pictures.json` for the loader and `drawn-cells.json` for hit tests.
+ * Builds the pictures into `outDir`, and beside it `pictures.json` for the sheets and `drawn-cells.json` for hit tests.
  * Throws if a drawing is missing, surplus or of another size than the game expects.
  */
 export async function buildPictures(
@@ -44,13 +36,13 @@ export async function buildPictures(
   fs.mkdirSync(outDir, { recursive: true });
   fs.mkdirSync(cacheDir, { recursive: true });
 
-  const files = new Set(drawings.map(({ file }) => file));
+  const files = new Set(drawings.map(({ id }) => `${id}.png`));
   for (const old of fs.readdirSync(outDir)) if (!files.has(old)) fs.rmSync(path.join(outDir, old));
 
   const tool = fs.readFileSync(import.meta.filename);
   const drawnCells = await Promise.all(
     drawings.map(async (drawing): Promise<[string, DrawnCells[string]]> => {
-      const { id, svg, w, density, file } = drawing;
+      const { id, svg, w, density } = drawing;
       const hash = createHash('sha256').update(tool).update(`${id} ${density} ${cellSize} ${svg}`).digest('hex');
       const image = path.join(cacheDir, hash);
       const cells = `${image}.cells`;
@@ -60,12 +52,12 @@ export async function buildPictures(
         fs.writeFileSync(image, made.image);
         fs.writeFileSync(cells, made.cells);
       }
-      fs.copyFileSync(image, path.join(outDir, file));
+      fs.copyFileSync(image, path.join(outDir, `${id}.png`));
       return [id, { columns: Math.ceil(w / cellSize), cells: fs.readFileSync(cells, 'base64') }];
     }),
   );
 
-  const list = Object.fromEntries(drawings.map(({ id, w, h, density, file }) => [id, { w, h, density, file }]));
+  const list = Object.fromEntries(drawings.map(({ id, w, h, density }) => [id, { w, h, density }]));
   fs.writeFileSync(path.join(outDir, '../pictures.json'), JSON.stringify(list));
   fs.writeFileSync(path.join(outDir, '../drawn-cells.json'), JSON.stringify(Object.fromEntries(drawnCells)));
 }
@@ -84,7 +76,7 @@ function findDrawings(artDir: string, sizes: Sizes): Drawing[] {
     if (!size) problems.push(`${source}: the game has no picture ${id}`);
     else if (found.has(id)) problems.push(`${source}: there is another drawing of ${id}`);
     else if (w !== size[0] || h !== size[1]) problems.push(`${source}: is ${w} x ${h}, should be ${size.join(' x ')}`);
-    found.set(id, { id, svg, w, h, density: densities[id] || 1, file: `${id}.${jpegs.includes(id) ? 'jpg' : 'png'}` });
+    found.set(id, { id, svg, w, h, density: densities[id] || 1 });
   }
   for (const id of Object.keys(sizes)) if (!found.has(id)) problems.push(`${id}: nobody has drawn it`);
   if (problems.length) throw new Refusal(`art/ and game/craft/pictures.ts differ:\n  ${problems.join('\n  ')}`);
@@ -109,14 +101,10 @@ function readDensities(table: string): Record<string, number> {
   return Object.fromEntries(rows.map((row) => [row[head.indexOf('id')], Number(row[head.indexOf('density')])]));
 }
 
-// Both libraries work on threads of their own, so that the drawings keep all cores busy.
-async function draw({ svg, w, h, density, file }: Drawing) {
+/** Whole and unspoilt: players get it on a sheet, which is packed as a whole. */
+async function draw({ svg, w, h, density }: Drawing) {
   const drawn = await renderAsync(svg, { font, fitTo: { mode: 'zoom', value: density } });
-  const image = sharp(drawn.asPng());
-  return {
-    image: await (file.endsWith('.jpg') ? image.jpeg(jpeg) : image.png(png)).toBuffer(),
-    cells: cellsOf(drawn, w, h, density),
-  };
+  return { image: drawn.asPng(), cells: cellsOf(drawn, w, h, density) };
 }
 
 /** One bit for each cell of the picture: whether anything is drawn in it. */

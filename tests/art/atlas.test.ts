@@ -1,6 +1,8 @@
+import fs from 'node:fs';
 import { expect, test } from 'vitest';
 import { dice } from '../../game/controller/chance';
 import { layOut } from '../../tools/atlas';
+import type { Atlas } from '../../www/sheet';
 
 test('no picture on a sheet lies over another or over its edge, and none is lost', () => {
   const chance = dice(1);
@@ -17,4 +19,10 @@ test('no picture on a sheet lies over another or over its edge, and none is lost
       }
     }
   }
+});
+
+test('all pictures together stay a quick download', () => {
+  const { sheets }: Atlas = JSON.parse(fs.readFileSync('built/atlas.json', 'utf8'));
+  expect(sheets.reduce((sum, { bytes }) => sum + bytes, 0)).toBeLessThan(3_000_000);
+  expect(fs.statSync('built/drawn-cells.json').size).toBeLessThan(200_000);
 });

@@ -50,7 +50,7 @@ test('the build stops at a missing drawing and names it', async () => {
 test('a changed drawing is built anew, and a picture that has left the game goes', async () => {
   draw();
   await build();
-  expect(readJson('pictures.json')._2).toEqual({ w: 20, h: 20, density: 2, file: '_2.png' });
+  expect(readJson('pictures.json')._2).toEqual({ w: 20, h: 20, density: 2 });
   const [ball, square] = ['_1.png', '_2.png'].map((file) => fs.readFileSync(at('built/images', file)));
   expect(square.readUInt32BE(16)).toBe(40); // the width in a PNG's header
 
@@ -90,10 +90,3 @@ test('a picture with few pixels is covered without gaps', async () => {
   const middles = [2, 6, 10, 14, 18];
   expect(middles.flatMap((x) => middles.filter((y) => !drawnCells.covers('_2', x, y)))).toEqual([]);
 });
-
-test('all pictures together stay a quick download', async () => {
-  await buildPictures(at('built/images'), path.resolve('node_modules/.cache/pictures'));
-  const sizes = fs.readdirSync(at('built/images')).map((file) => fs.statSync(at('built/images', file)).size);
-  expect(sizes.reduce((sum, size) => sum + size)).toBeLessThan(2_600_000);
-  expect(fs.statSync(at('built/drawn-cells.json')).size).toBeLessThan(200_000);
-}, 60_000);
