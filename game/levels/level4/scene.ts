@@ -51,7 +51,8 @@ export const Level4 = clip({
     // Over the light, as in the clip in which Zuli wipes it away
     { name: 'painting', part: 'Mc_Babystandingstep03', at: [240.7, 146.9, 0.364, 0.364] },
 
-    // On the floor. Bimsy stands behind the crib.
+    // On the floor. Bimsy stands behind the crib, and passes before the swing on her way there.
+    { part: 'swing1', still: 0, at: [462.4, 404.4, 1.107, 1.107, 0, 0, 180, 21.6, 0.8] },
     { name: 'wallzuli', part: 'Mc_Babystandingstep04b', at: [240.7, 146.9, 0.364, 0.364] },
     { name: 'doorfriend', part: 'Mc_friendstep2ago', at: [202.6, 171.5, 0.639, 0.639, 0, 0, 0, 0, 0.1] },
     { name: 'friend', part: 'Mc_friendstep4', at: [462.8, 176.7, 0.67, 0.67, 0, 0, 0, 0.1, 0.1] },
@@ -67,7 +68,6 @@ export const Level4 = clip({
     room.drawer,
     room.radio,
     { name: 'radiozuli', part: 'Mc_Babystandingstep021', at: [605.8, 229, 0.534, 0.534, 0, 0, 180] },
-    { part: 'swing1', still: 0, at: [462.4, 404.4, 1.107, 1.107, 0, 0, 180, 21.6, 0.8] },
     { name: 'cloth', part: 'Symbol68', at: [345, 430, 0.697, 0.874, 0, 70.3, 47] },
     ...toysOnFloor,
     { name: 'dustbin', part: 'dustbin', at: [736.3, 386.5, 0.806, 0.806] },
