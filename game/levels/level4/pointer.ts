@@ -21,7 +21,7 @@ export const Step4hand = pointsAt([
   [160, 170, 171.5], // the front door
   [412, 106, 240], // the sign that leads on
   [590, 182, 215], // Bimsy at the bathroom
-  [741, 386, 215], // the dustbin
+  [722, 352, 215], // the dustbin, by its lid: held further down, Bimsy's legs would leave the picture
   [386, 174, 171.5], // the sheet
   [230, 160, -25, 'flipped'], // Zuli at the wall: Bimsy stands before her
   [650, 313, 215], // the drawer
