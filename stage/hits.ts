@@ -2,7 +2,7 @@
 import { type Container, Matrix, type PointData } from 'pixi.js';
 import { areaOf } from './button';
 import { Clip } from './clip';
-import { Drawing, type Leaf } from './drawing';
+import { Drawing, type Leaf, Picture } from './drawing';
 import { isOnFrame } from './on-frame';
 import type { Rect } from './symbol';
 
@@ -33,6 +33,13 @@ export const shownIn = (node: Container, isOne: (clip: Clip) => boolean): Clip[]
   node.children.flatMap((child) => {
     if (!isOnFrame(child) || !child.visible) return [];
     return child instanceof Clip && isOne(child) ? [child] : shownIn(child, isOne);
+  });
+
+/** The pictures that a node shows. */
+export const picturesIn = (node: Container): Picture[] =>
+  node.children.flatMap((child) => {
+    if (!isOnFrame(child) || !child.visible) return [];
+    return child instanceof Picture ? [child] : picturesIn(child);
   });
 
 /** Whether the clip's current frame draws anything at the stage point. Its own visibility doesn't matter. */

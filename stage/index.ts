@@ -1,7 +1,7 @@
 export { Clip, type World } from './clip';
 export type { Pictures } from './drawing';
 export { type Ease, eased } from './ease';
-export { boundsOf, draws, drawsNear, pressed, rectAround, shownIn, toLocal, toStage } from './hits';
+export { boundsOf, draws, drawsNear, picturesIn, pressed, rectAround, shownIn, toLocal, toStage } from './hits';
 export { Journey, type Mark, markOf } from './journey';
 export { isOnFrame } from './on-frame';
 export { matrixOf } from './placing';

@@ -1,6 +1,7 @@
 /** Whoever is seen in a new place comes there from the old one, and grows or shrinks on her way. */
 import { Matrix, type PointData } from 'pixi.js';
 import type { Clip } from './clip';
+import { Picture } from './drawing';
 import { eased } from './ease';
 import type { Way } from './flow';
 import { toLocal, toStage } from './hits';
@@ -14,9 +15,10 @@ export interface Mark {
   size: number;
 }
 
-/** The clip's origin as a mark. */
-export function markOf(clip: Clip): Mark {
-  const [at, below] = [0, 1].map((y) => toStage(clip, { x: 0, y }));
+/** A clip's origin, or the middle of a picture, as a mark. */
+export function markOf(node: Clip | Picture): Mark {
+  const [x, y, width, height] = node instanceof Picture ? node.extent : [0, 0, 0, 0];
+  const [at, below] = [0, 1].map((down) => toStage(node, { x: x + width / 2, y: y + height / 2 + down }));
   return { at, size: Math.hypot(below.x - at.x, below.y - at.y) };
 }
 

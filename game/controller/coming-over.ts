@@ -1,8 +1,8 @@
 /**
  * Whoever the player picks up or puts down comes over from where she was a moment ago: the far end of the room is small, and
- * in hand she may be held by her feet. For the rules she is there at once.
+ * in hand she may be held by her feet. So do things that are taken. For the rules all are there at once.
  */
-import { isOnFrame, isOnStage, Journey, type Mark, markOf, Clip as StageClip, shownIn } from '../../stage';
+import { isOnFrame, isOnStage, Journey, type Mark, markOf, picturesIn, Clip as StageClip, shownIn } from '../../stage';
 import type { Clip } from '../game';
 import type { Character } from '../words';
 import { characters, everyone } from './characters';
@@ -18,6 +18,9 @@ const faces: Readonly<Record<string, readonly [who: Character, size: number]>> =
 
 /** The drawer that Zuli clears, with all that is in it and on it. */
 const things = ['tablecopy2', 'toy', 'toy11', 'tou', 'system01'];
+
+/** Stage units from a thing in its place to the finger that takes it: whatever is further away is another one. */
+const withinReach = 60;
 
 interface Somebody extends Mark {
   face: Clip;
@@ -48,6 +51,18 @@ export function comeOver(game: Game, before: Everybody): void {
     for (const part of hersIn(figure)) part.comeBy(new Journey(part, last, now));
     if (last.isInHand) stayInFront(game, figure, last.at, now.at);
   }
+}
+
+/** What is taken grows into the hand from where it lies: the same picture still shows there. */
+export function growIntoHand({ currentStep: scene, dragObject: thing }: Game): void {
+  const [own] = thing ? picturesIn(thing) : [];
+  if (!scene || !thing || !own) return;
+  const to = markOf(own);
+  const from = picturesIn(scene)
+    .filter((other) => other !== own && other.id === own.id)
+    .map(markOf)
+    .find(({ at }) => Math.hypot(at.x - to.at.x, at.y - to.at.y) < withinReach);
+  if (from) thing.comeBy(new Journey(thing, from, to));
 }
 
 /** The whole figure, or each part of her if the clip also draws what stands about her: that stays where it is. */

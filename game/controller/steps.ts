@@ -4,7 +4,7 @@ import type { Change, Step, Tap } from '../levels/rules';
 import { bring, park, pickUp, stillPicksUp } from './carry';
 import { carryOut } from './change';
 import { everyone, seen } from './characters';
-import { comeOver, everybody } from './coming-over';
+import { comeOver, everybody, growIntoHand } from './coming-over';
 import { restCursor } from './cursor';
 import { isTapped, room, takesDrop, thing } from './find-in-scene';
 import type { Game } from './game';
@@ -45,6 +45,7 @@ function answer(game: Game, step: Step, tapped: Tap, at: PointData): void {
   const copy = takes ?? lifts;
   if (copy) pickUp(game, copy, step, at);
   else if (!game.open.length) restCursor(game);
+  if (takes) growIntoHand(game);
   carryOut(game, tapped);
   setHand(game);
 }

@@ -2,6 +2,8 @@
 import { expect, test } from 'vitest';
 import { levels } from '../../game/controller/all-levels';
 import { everybody } from '../../game/controller/coming-over';
+import type { Clip } from '../../game/game';
+import { markOf, picturesIn } from '../../stage';
 import { gliding, nextTouch } from '../../tools/child';
 import { newGame } from '../../tools/player';
 
@@ -54,6 +56,24 @@ test.each([
   const now = face();
   expect([last?.isInHand, now?.isInHand]).toEqual([true, Boolean(elsewhere)]);
   expect(Math.hypot(now!.at.x - last!.at.x, now!.at.y - last!.at.y)).toBeLessThan(farthest);
+});
+
+test.each([
+  ['the packet of chips', 2, 'chips'],
+  ['the burger', 3, 'burger'],
+])('%s grows into the hand from where it lies', (_, level, name) => {
+  const { game, stage, tick } = newGame(1, level);
+  const seen = (thing?: Clip) => new Map(picturesIn(thing as Clip).map((picture) => [picture.id, markOf(picture)]));
+  let at = nextTouch(game.look());
+  for (; !at; at = nextTouch(game.look())) tick();
+  const inRoom = seen(game.currentStep?.part(name));
+  stage.press(at.x, at.y);
+  const [[id, taken]] = seen(game.dragObject);
+  const lying = inRoom.get(id)!;
+  expect(Math.hypot(taken.at.x - lying.at.x, taken.at.y - lying.at.y)).toBeLessThan(5);
+  expect(taken.size / lying.size).toBeLessThan(1.1);
+  for (let i = 0; i < 8; i++) tick();
+  expect(seen(game.dragObject).get(id)!.size / lying.size).toBeGreaterThan(1.5);
 });
 
 test('of all that can be carried only what is in hand is drawn', () => {
