@@ -119,14 +119,16 @@ test('asks again for styles that never come: without them the page stays white',
 
 test('waits on while the script is still arriving, however slowly', async () => {
   await open(async (page) => {
-    await page.clock.install({ time: 0 });
-    // On a busy machine a second may pass from one piece to the next: here it doesn't count.
-    await page.clock.pauseAt(1);
+    await page.clock.install();
+    // From one piece to the next a busy machine may need longer than the page waits: its time stands still meanwhile.
+    await page.clock.pauseAt('2100-01-01');
     await page.addInitScript(tellPieces);
   });
   const line = await slowLine(page.url());
   await page.goto(line.address, { waitUntil: 'commit' });
   await expect.poll(line.asked).toBe(1);
+  // The first script counts the seconds, and may come later than the game's is asked for.
+  await page.waitForFunction(() => window.reported, undefined, { polling: 20 });
   await page.clock.runFor(10_000);
   for (let piece = 0; piece < 5; piece++) {
     await page.clock.runFor(9000);
@@ -136,10 +138,10 @@ test('waits on while the script is still arriving, however slowly', async () => 
   }
   await page.mouse.click(500, 300);
   expect(await page.locator('#progress_count').textContent()).toBe('Loading...');
+  expect(line.asked()).toBe(1);
   line.bringAll();
   await page.clock.resume();
   await started();
-  expect(line.asked()).toBe(1);
   await line.close();
 });
 
