@@ -86,11 +86,23 @@ test.each([
   ['with half of its script', /\/assets\/.*\.js/, cutInHalf],
 ])('%s the page offers to try again', async (_, files, spoil) => {
   await open((page) => page.route(files, spoil));
+  await tryAgain(files);
+});
+
+/** Taps the page as soon as it offers to try again, and lets it have the files that it lacked. */
+async function tryAgain(files: RegExp): Promise<void> {
+  // Before its first picture a page feels no touch, and has no styles yet that hide what it may offer later.
+  await page.evaluate(
+    () =>
+      new Promise<void>((painted) => {
+        new PerformanceObserver(() => painted()).observe({ type: 'paint', buffered: true });
+      }),
+  );
   await page.getByText('Tap to try again').waitFor();
   await page.unroute(files);
   await page.mouse.click(500, 300);
   await started();
-});
+}
 
 test('offers it when the script never answers', async () => {
   const script = /\/assets\/.*\.js/;
@@ -100,10 +112,7 @@ test('offers it when the script never answers', async () => {
   });
   await page.getByText('Loading').waitFor();
   await page.clock.runFor(20_000);
-  await page.getByText('Tap to try again').waitFor();
-  await page.unroute(script);
-  await page.mouse.click(500, 300);
-  await started();
+  await tryAgain(script);
 });
 
 test('asks again for styles that never come: without them the page stays white', async () => {
@@ -191,12 +200,7 @@ test('offers it by itself when not even the first script comes', async () => {
     await devTools.send('Animation.setPlaybackRate', { playbackRate: 20 });
     await page.route(/\.js/, (route) => route.abort());
   });
-  await page.getByText('Tap to try again').waitFor();
-  await page.unroute(/\.js/);
-  // Before its first picture a page feels no touch.
-  await page.waitForFunction(() => performance.getEntriesByType('paint').length, undefined, { polling: 20 });
-  await page.mouse.click(500, 300);
-  await started();
+  await tryAgain(/\.js/);
 });
 
 test('hears the packaged app, which may be ready and go away while the page still loads', async () => {
