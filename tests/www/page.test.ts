@@ -82,15 +82,15 @@ test('leaves no traces where it paints only what has changed', async () => {
   await page.evaluate(() => {
     window.game.currentStep!.part('bigHand').alpha = 0;
   });
-  await page.waitForTimeout(400);
+  await movesOn();
   await page.evaluate(() => window.game.appPaused());
   const read = () => page.evaluate(() => (document.querySelector('canvas') as HTMLCanvasElement).toDataURL());
   const inParts = await read();
   // Another size and back: all is painted anew.
-  await page.setViewportSize({ width: 900, height: 600 });
-  await page.waitForTimeout(200);
-  await page.setViewportSize(landscape);
-  await page.waitForTimeout(200);
+  for (const width of [900, landscape.width]) {
+    await page.setViewportSize({ ...landscape, width });
+    await page.waitForFunction((width) => document.querySelector('canvas')?.width === width, width);
+  }
   expect(await differing(inParts, await read())).toBeLessThan(50);
 });
 
