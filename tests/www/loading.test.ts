@@ -86,11 +86,11 @@ test.each([
   ['with half of its script', /\/assets\/.*\.js/, cutInHalf],
 ])('%s the page offers to try again', async (_, files, spoil) => {
   await open((page) => page.route(files, spoil));
-  await tryAgain(files);
+  await tryAgain();
 });
 
 /** Taps the page as soon as it offers to try again, and lets it have the files that it lacked. */
-async function tryAgain(files: RegExp): Promise<void> {
+async function tryAgain(): Promise<void> {
   // Before its first picture a page feels no touch, and has no styles yet that hide what it may offer later.
   await page.evaluate(
     () =>
@@ -99,20 +99,20 @@ async function tryAgain(files: RegExp): Promise<void> {
       }),
   );
   await page.getByText('Tap to try again').waitFor();
-  await page.unroute(files);
+  // It may have asked once more: whoever is still at spoiling that file comes too late.
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
   await page.mouse.click(500, 300);
   await started();
 }
 
 test('offers it when the script never answers', async () => {
-  const script = /\/assets\/.*\.js/;
   await open(async (page) => {
     await page.clock.install();
-    await page.route(script, () => {});
+    await page.route(/\/assets\/.*\.js/, () => {});
   });
   await page.getByText('Loading').waitFor();
   await page.clock.runFor(20_000);
-  await tryAgain(script);
+  await tryAgain();
 });
 
 test('asks again for styles that never come: without them the page stays white', async () => {
@@ -200,7 +200,7 @@ test('offers it by itself when not even the first script comes', async () => {
     await devTools.send('Animation.setPlaybackRate', { playbackRate: 20 });
     await page.route(/\.js/, (route) => route.abort());
   });
-  await tryAgain(/\.js/);
+  await tryAgain();
 });
 
 test('hears the packaged app, which may be ready and go away while the page still loads', async () => {

@@ -9,7 +9,11 @@ export let page: Page;
 /** What the page has said on its console. */
 export let said: string[];
 
-afterEach(() => page?.close());
+afterEach(async () => {
+  // What a test has held up may still be under way.
+  await page?.unrouteAll({ behavior: 'ignoreErrors' });
+  await page?.close();
+});
 
 export const landscape = { width: 1000, height: 600 };
 
