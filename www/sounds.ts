@@ -48,7 +48,8 @@ export class SoundPlayer implements Services {
     private readonly sounds: SoundList,
     private readonly files: Files,
   ) {
-    for (const touch of ['pointerdown', 'pointerup', 'keydown'])
+    // Every browser lets a lifted finger open the sound, but not each by the same event.
+    for (const touch of ['pointerdown', 'pointerup', 'touchend', 'keydown'])
       window.addEventListener(touch, () => this.wake(), true);
     // A browser lets a page that sounds go on working in the background, however softly.
     document.addEventListener('visibilitychange', () => {
