@@ -6,6 +6,12 @@ import { soundSlots } from '../game/game';
 import type { Host, Playing } from '../game/host';
 import { type File, type Files, inTurn } from './files';
 
+declare global {
+  interface Navigator {
+    getAutoplayPolicy?(kind: 'audiocontext'): 'allowed' | 'disallowed';
+  }
+}
+
 export type SoundList = Partial<Record<SoundId, SoundEntry & File>>;
 type Services = Pick<Host, 'playSound' | 'setVolume' | 'setMute' | 'holdEffects'>;
 
@@ -63,7 +69,8 @@ export class SoundPlayer implements Services {
    * they begin.
    */
   async prepare(): Promise<void> {
-    this.context ??= this.connect();
+    // Firefox says beforehand that it will refuse, and complains on the console of whoever tries all the same.
+    if (navigator.getAutoplayPolicy?.('audiocontext') !== 'disallowed') this.context ??= this.connect();
     const ids = Object.keys(this.sounds) as SoundId[];
     await inTurn(
       ids.filter((id) => !tunes.has(id)),
