@@ -117,8 +117,12 @@ function hasGraphicsChip(): boolean {
     stencil: true,
   });
   if (!context?.getContextAttributes()?.stencil) return false;
-  const naming = context.getExtension('WEBGL_debug_renderer_info');
-  const name = String(context.getParameter(naming ? naming.UNMASKED_RENDERER_WEBGL : context.RENDERER));
-  context.getExtension('WEBGL_lose_context')?.loseContext();
+  let name = String(context.getParameter(context.RENDERER));
+  // Firefox has told it by now, and complains on the console of either extension that others need.
+  if (name === 'WebKit WebGL') {
+    const naming = context.getExtension('WEBGL_debug_renderer_info');
+    if (naming) name = String(context.getParameter(naming.UNMASKED_RENDERER_WEBGL));
+    context.getExtension('WEBGL_lose_context')?.loseContext();
+  }
   return !/swiftshader|llvmpipe|softpipe|software|basic render/i.test(name);
 }
