@@ -33,9 +33,8 @@ setTimeout(async () => {
     silence = setTimeout(() => {
       if (window.game) return;
       offer(() => window.game || location.reload());
-      // Without its styles the page stays white, and feels no tap.
-      const styles = document.querySelector('link[rel=stylesheet]');
-      if (!styles.sheet) askAgain(styles);
+      // Without its styles the page stays white, and feels no tap. Firefox waits for the lost ones even if others have come.
+      if (!document.querySelector('link[rel=stylesheet]').sheet) location.reload();
     }, 10_000);
   };
   wait();
