@@ -28,16 +28,17 @@ addEventListener(
 setTimeout(async () => {
   if (window.game) return;
   let silence;
-  const wait = () => {
+  const wait = (patience = 10_000) => {
     clearTimeout(silence);
     silence = setTimeout(() => {
       if (window.game) return;
       offer(() => window.game || location.reload());
       // Without its styles the page stays white, and feels no tap. Firefox waits for the lost ones even if others have come.
       if (!document.querySelector('link[rel=stylesheet]').sheet) location.reload();
-    }, 10_000);
+    }, patience);
   };
-  wait();
+  // Firefox keeps to itself what is still arriving. After 20 s it asks for it a second time: only then can it be heard.
+  wait(CSS.supports('-moz-appearance', 'none') ? 25_000 : undefined);
   // A slow one still brings the script: Chromium gives out what has come of it so far, and asks nobody for it again. Other
   // browsers may, and hear as well whether anything comes.
   const { body } = await fetch(document.querySelector('script[type=module]').src, { cache: 'force-cache' });
