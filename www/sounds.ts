@@ -275,5 +275,7 @@ class Voice implements Playing {
     gain.gain.setValueAtTime(this.loudness, now);
     gain.gain.linearRampToValueAtTime(0, now + fade);
     source.stop(now + fade);
+    // On a device that can't sound, time stands still here: Firefox would keep the tune for ever.
+    if (source.context.state !== 'running') source.buffer = null;
   }
 }
