@@ -239,8 +239,8 @@ export class Clip<Game = any> extends Container {
   }
 
   /** Whether a clip is this one or lies anywhere in it. */
-  holds(clip: Clip): boolean {
-    for (let up: Container | null = clip; up; up = up.parent) if (up === this) return true;
+  holds(node: Container): boolean {
+    for (let up: Container | null = node; up; up = up.parent) if (up === this) return true;
     return false;
   }
 

@@ -1,4 +1,4 @@
-/** Whoever is seen in a new place comes there from the old one, and grows or shrinks on her way. */
+/** Whoever is seen in a new place comes there from the old one, and grows or shrinks on her way. Things turn, too. */
 import { Matrix, type PointData } from 'pixi.js';
 import type { Clip } from './clip';
 import { Picture } from './drawing';
@@ -13,13 +13,16 @@ const duration = 8;
 export interface Mark {
   at: PointData;
   size: number;
+  /** In radians. */
+  turn?: number;
 }
 
 /** A clip's origin, or the middle of a picture, as a mark. */
 export function markOf(node: Clip | Picture): Mark {
   const [x, y, width, height] = node instanceof Picture ? node.extent : [0, 0, 0, 0];
   const [at, below] = [0, 1].map((down) => toStage(node, { x: x + width / 2, y: y + height / 2 + down }));
-  return { at, size: Math.hypot(below.x - at.x, below.y - at.y) };
+  const [x1, y1] = [below.x - at.x, below.y - at.y];
+  return { at, size: Math.hypot(x1, y1), turn: Math.atan2(y1, x1) };
 }
 
 export class Journey implements Way {
@@ -29,6 +32,7 @@ export class Journey implements Way {
   private readonly mark: PointData;
   private readonly gap: PointData;
   private readonly growth: number;
+  private readonly turn: number;
 
   constructor(
     private readonly figure: Clip,
@@ -40,10 +44,13 @@ export class Journey implements Way {
     this.mark = toLocal(figure, to.at);
     this.gap = { x: start.x - end.x, y: start.y - end.y };
     this.growth = from.size / to.size - 1;
+    // By the shorter way round
+    const turn = (from.turn ?? 0) - (to.turn ?? 0);
+    this.turn = Math.atan2(Math.sin(turn), Math.cos(turn));
   }
 
   next(): boolean {
-    const { figure, gap, growth, mark } = this;
+    const { figure, gap, growth, mark, turn } = this;
     const left = 1 - eased('inOut', ++this.ticks / duration);
     figure.updateLocalTransform();
     const { x, y } = figure.localTransform.apply(mark);
@@ -52,6 +59,7 @@ export class Journey implements Way {
       .copyFrom(figure.localTransform)
       .translate(-x, -y)
       .scale(size, size)
+      .rotate(left * turn)
       .translate(x + left * gap.x, y + left * gap.y);
     return this.ticks < duration;
   }

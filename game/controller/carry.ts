@@ -1,17 +1,15 @@
 /** What the player carries: a copy of a thing or a character that sticks to the pointer. */
 import type { PointData } from 'pixi.js';
-import { Journey, markOf, stageSize } from '../../stage';
+import { boundsOf, Journey, markOf, rectAround, stageSize } from '../../stage';
+import type { Clip } from '../game';
 import type { Step } from '../levels/rules';
 import { restCursor } from './cursor';
 import { thing } from './find-in-scene';
-import type { Game } from './game';
-import { endHover, inHand } from './hover';
+import type { Game, Range, Room } from './game';
+import { endHover, inHand, swelling } from './hover';
 import { rulesOf, tapsOf } from './open-steps';
 
 const offStage = -300;
-/** How near to the edge of the stage a thing goes, in its units: it stays in sight when the pointer leaves. */
-const edge = 25;
-const within = (at: number, size: number) => Math.min(Math.max(at, edge), size - edge);
 
 /** What isn't in hand waits off the stage, undrawn: in level 4 that is nearly half of all there is to draw. */
 export function restCopies(game: Game): void {
@@ -27,14 +25,30 @@ export function pickUp(game: Game, copy: string, step: Step, at: PointData): voi
   clip.renderable = true;
   clip.mouseEnabled = false;
   game.dragObject = clip;
-  game.taken = { step, by: game.taps[0], hovering: inHand(clip) };
+  game.taken = { step, by: game.taps[0], room: roomFor(clip), hovering: inHand(clip) };
   follow(game, at);
   restCursor(game);
 }
 
+/**
+ * Where it may go: all of it stays in the picture, even as it hovers, when the pointer leaves the stage or has taken hold of
+ * Zuli by her feet.
+ */
+function roomFor(clip: Clip): Room {
+  clip.updateLocalTransform();
+  const [x, y, width, height] = rectAround([boundsOf(clip) ?? [0, 0, 0, 0]], clip.localTransform);
+  const [left, top] = [clip.x - x + swelling, clip.y - y + swelling];
+  return {
+    x: [left, stageSize.width - width + left - 2 * swelling],
+    y: [top, stageSize.height - height + top - 2 * swelling],
+  };
+}
+
+const within = (at: number, [least, most]: Range) => Math.max(least, Math.min(at, most));
+
 export function follow({ dragObject, taken, stage }: Game, { x, y }: PointData): void {
   if (!dragObject || !taken) return;
-  Object.assign(dragObject, { x: within(x, stageSize.width), y: within(y, stageSize.height) });
+  Object.assign(dragObject, { x: within(x, taken.room.x), y: within(y, taken.room.y) });
   taken.hovering.moved = stage.now;
 }
 

@@ -2,25 +2,19 @@
  * Whoever the player picks up or puts down comes over from where she was a moment ago: the far end of the room is small, and
  * in hand she may be held by her feet. So do things that are taken. For the rules all are there at once.
  */
+import type { Container } from 'pixi.js';
 import { isOnFrame, isOnStage, Journey, type Mark, markOf, picturesIn, Clip as StageClip, shownIn } from '../../stage';
 import type { Clip } from '../game';
 import type { Character } from '../words';
-import { characters, everyone } from './characters';
+import { characters, everyone, faces } from './characters';
 import type { Game } from './game';
 import { stayInFront } from './staying-in-front';
-
-/** Whose face it is, from the front and from the side, and how large it is on the figure that it belongs to. */
-const faces: Readonly<Record<string, readonly [who: Character, size: number]>> = {
-  ...{ Babyface1: ['baby', 0.97], baby_face: ['baby', 1.54] },
-  ...{ bimsyhead: ['friend', 1], friendface: ['friend', 0.98] },
-  ...{ motherfacecopy: ['mother', 0.88], motherfacecopy2: ['mother', 0.88] },
-};
 
 /** The drawer that Zuli clears, with all that is in it and on it. */
 const things = ['tablecopy2', 'toy', 'toy11', 'tou', 'system01'];
 
 /** Stage units from a thing in its place to the finger that takes it: whatever is further away is another one. */
-const withinReach = 60;
+const withinReach = 110;
 
 interface Somebody extends Mark {
   face: Clip;
@@ -29,12 +23,12 @@ interface Somebody extends Mark {
 type Everybody = ReadonlyMap<Character, Somebody>;
 
 /** Where everybody in the room or in hand is seen. */
-export function everybody({ currentStep: scene, dragObject: held }: Game): Everybody {
-  const thoughts = everyone.map((who) => scene?.find(characters[who].bubble));
+export function everybody(game: Game): Everybody {
+  const { currentStep: scene, dragObject: held } = game;
   const shown = scene ? shownIn(scene, ({ symbolName }) => symbolName in faces) : [];
   return new Map(
     shown.flatMap((face) => {
-      if (thoughts.some((thought) => thought?.holds(face))) return [];
+      if (isThought(game, face)) return [];
       const [who, usual] = faces[face.symbolName];
       const { at, size } = markOf(face);
       const isInHand = held?.holds(face) ?? false;
@@ -42,6 +36,10 @@ export function everybody({ currentStep: scene, dragObject: held }: Game): Every
     }),
   );
 }
+
+/** Whether somebody only thinks of it. */
+const isThought = ({ currentStep: scene }: Game, node: Container) =>
+  everyone.some((who) => scene?.find(characters[who].bubble)?.holds(node));
 
 export function comeOver(game: Game, before: Everybody): void {
   for (const [who, now] of everybody(game)) {
@@ -53,17 +51,26 @@ export function comeOver(game: Game, before: Everybody): void {
   }
 }
 
-/** What is taken grows into the hand from where it lies: the same picture still shows there. */
-export function growIntoHand({ currentStep: scene, dragObject: thing }: Game): void {
+/** What is taken grows into the hand from where it lies, and turns upright: the same picture still shows there. */
+export function growIntoHand(game: Game, lying: Clip): void {
+  const { currentStep: scene, dragObject: thing } = game;
   const [own] = thing ? picturesIn(thing) : [];
   if (!scene || !thing || !own) return;
   const to = markOf(own);
-  const from = picturesIn(scene)
-    .filter((other) => other !== own && other.id === own.id)
+  const away = ({ at }: Mark) => Math.hypot(at.x - to.at.x, at.y - to.at.y);
+  const [from] = picturesIn(scene)
+    .filter((other) => other !== own && other.id === own.id && !isThought(game, other))
     .map(markOf)
-    .find(({ at }) => Math.hypot(at.x - to.at.x, at.y - to.at.y) < withinReach);
-  if (from) thing.comeBy(new Journey(thing, from, to));
+    .filter((mark) => away(mark) < withinReach)
+    .sort((a, b) => away(a) - away(b));
+  // What is drawn otherwise in hand, such as a cloth that lay folded, is no larger at first than it was.
+  const growth = Math.min(1, longest(lying) / longest(thing)) || 1;
+  thing.comeBy(new Journey(thing, from ?? { ...to, size: growth * to.size }, to));
 }
+
+/** How long the largest picture in it is on the stage. */
+const longest = (thing: Clip) =>
+  Math.max(...picturesIn(thing).map((picture) => markOf(picture).size * Math.max(...picture.extent.slice(2))), 0);
 
 /** The whole figure, or each part of her if the clip also draws what stands about her: that stays where it is. */
 function hersIn(figure: StageClip): StageClip[] {

@@ -15,9 +15,15 @@ export interface Game extends Seen {
   taps: readonly Taps[];
 }
 
+export type Range = readonly [least: number, most: number];
+
+/** Where on the stage a thing in hand may be held. */
+export type Room = Readonly<Record<'x' | 'y', Range>>;
+
 interface Taken {
   step: Step;
   by: Taps | undefined;
+  room: Room;
   hovering: Hovering;
 }
 

@@ -13,6 +13,8 @@ const [rise, fall] = [8, 20];
 /** Ticks in which it sways to and fro. */
 const sway = 50;
 const shadowWidth = 100;
+/** Stage units by which it grows at most, on each side. */
+export const swelling = 8;
 
 export interface Hovering {
   /** When somebody moved it last. */
@@ -58,7 +60,7 @@ export function hover({ stage, taken, dragObject: thing, currentStep: scene }: G
 function goAloft(thing: Clip, scene: Clip, shadow: Clip): Aloft {
   const [x, y, width, height] = boundsOf(thing) ?? [0, 0, 0, 0];
   const reach = Math.max(width * Math.abs(thing.scaleX), height * Math.abs(thing.scaleY)) / 2;
-  const verve = Math.min(8 / reach, 0.2);
+  const verve = Math.min(swelling / reach, 0.2);
 
   const lowerHalf = [0.6, 0.7, 0.8, 0.9, 0.97]
     .flatMap((down) => tenths.map((across) => toStage(thing, { x: x + across * width, y: y + down * height })))

@@ -1,9 +1,11 @@
 /**
  * In hand somebody is in front of everything. Put down, she may belong behind a crib or a lamp: on her way there they, or a
- * thought that shrinks away, hide her face only once she is nearly there. So do the arms that take her.
+ * thought that shrinks away, hide her face only once she is nearly there. So do the arms that take her; the face
+ * above them she never hides.
  */
 import type { Container, PointData } from 'pixi.js';
 import { drawsNear, isOnFrame, Clip as StageClip } from '../../stage';
+import { faces } from './characters';
 import type { Game } from './game';
 
 /** Milliseconds. */
@@ -13,8 +15,10 @@ const mouth = 25;
 
 export function stayInFront(game: Game, figure: StageClip, from: PointData, to: PointData): void {
   const { currentStep: scene } = game;
-  const { parent } = figure;
-  if (parent instanceof StageClip) raise(game, figure, parent.children[parent.children.length - 1]);
+  const beside = figure.parent?.children ?? [];
+  const above = beside.slice(beside.indexOf(figure));
+  const face = above.findIndex((part) => part instanceof StageClip && part.symbolName in faces);
+  raise(game, figure, above[(face < 0 ? above.length : face) - 1]);
 
   const parts = scene?.children ?? [];
   const her = parts.find((part) => part instanceof StageClip && part.holds(figure));

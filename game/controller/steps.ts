@@ -45,7 +45,7 @@ function answer(game: Game, step: Step, tapped: Tap, at: PointData): void {
   const copy = takes ?? lifts;
   if (copy) pickUp(game, copy, step, at);
   else if (!game.open.length) restCursor(game);
-  if (takes) growIntoHand(game);
+  if (takes) growIntoHand(game, thing(game, tapped.on));
   carryOut(game, tapped);
   setHand(game);
 }

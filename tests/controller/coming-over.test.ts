@@ -52,7 +52,8 @@ test('her mother’s hands close round Zuli once she is there, and never cross h
   const { tick, put } = putDown(6, 'Dbaby1', 'mom');
   const [zuli] = shownIn(put(), ({ symbolName }) => symbolName === 'normalholdby04b');
   const parts = zuli.parent?.children ?? [];
-  const isInFront = () => parts[parts.length - 1] === zuli;
+  const hand = parts.find((part) => (part as Clip).symbolName === 'mh2copy3') as Clip;
+  const isInFront = () => parts.indexOf(zuli) > parts.indexOf(hand);
   expect(isInFront()).toBe(true);
   for (let i = 0; i < 10; i++) tick();
   expect(isInFront()).toBe(false);

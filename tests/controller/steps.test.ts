@@ -46,9 +46,9 @@ test('what is carried follows the pointer until it is put down where it is wante
   const copy = game.dragObject;
   stage.move(400, 100);
   expect(copy).toMatchObject({ x: 400, y: 100 });
-  // Off the stage it waits at the edge, in sight.
+  // Off the stage it waits at the edge, all of it in sight.
   stage.move(-90, 100);
-  expect(copy).toMatchObject({ x: 25, y: 100 });
+  expect(copy).toMatchObject({ x: 28, y: 100 });
   tapAt(...spot.nowhere);
   tap('sheet');
   expect(game.dragObject).toBe(copy);

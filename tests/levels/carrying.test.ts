@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { levels } from '../../game/controller/all-levels';
 import { everybody } from '../../game/controller/coming-over';
 import type { Clip } from '../../game/game';
-import { markOf, picturesIn } from '../../stage';
+import { boundsOf, markOf, picturesIn, stageSize, toStage } from '../../stage';
 import { gliding, nextTouch } from '../../tools/child';
 import { newGame } from '../../tools/player';
 
@@ -58,22 +58,54 @@ test.each([
   expect(Math.hypot(now!.at.x - last!.at.x, now!.at.y - last!.at.y)).toBeLessThan(farthest);
 });
 
+/** A level in which somebody waits for the first touch. */
+function waiting(level: number) {
+  const play = newGame(1, level);
+  let at = nextTouch(play.game.look());
+  for (; !at; at = nextTouch(play.game.look())) play.tick();
+  return { ...play, at };
+}
+
+const seen = (thing?: Clip) => new Map(picturesIn(thing as Clip).map((picture) => [picture.id, markOf(picture)]));
+
 test.each([
   ['the packet of chips', 2, 'chips'],
   ['the burger', 3, 'burger'],
 ])('%s grows into the hand from where it lies', (_, level, name) => {
-  const { game, stage, tick } = newGame(1, level);
-  const seen = (thing?: Clip) => new Map(picturesIn(thing as Clip).map((picture) => [picture.id, markOf(picture)]));
-  let at = nextTouch(game.look());
-  for (; !at; at = nextTouch(game.look())) tick();
+  const { game, stage, tick, at } = waiting(level);
   const inRoom = seen(game.currentStep?.part(name));
   stage.press(at.x, at.y);
   const [[id, taken]] = seen(game.dragObject);
   const lying = inRoom.get(id)!;
   expect(Math.hypot(taken.at.x - lying.at.x, taken.at.y - lying.at.y)).toBeLessThan(5);
   expect(taken.size / lying.size).toBeLessThan(1.1);
+  expect(Math.abs(taken.turn! - lying.turn!)).toBeLessThan(0.2);
   for (let i = 0; i < 8; i++) tick();
   expect(seen(game.dragObject).get(id)!.size / lying.size).toBeGreaterThan(1.5);
+});
+
+test('the ketchup lies on the table and stands in hand: it grows, too', () => {
+  const { game, stage, tick, at } = waiting(5);
+  stage.press(at.x, at.y);
+  const [[id, { size }]] = seen(game.dragObject);
+  for (let i = 0; i < 8; i++) tick();
+  expect(seen(game.dragObject).get(id)!.size / size).toBeGreaterThan(1.5);
+});
+
+test('Zuli stays in the picture from head to feet, wherever the finger goes', () => {
+  const { game, stage, tick, at } = waiting(6);
+  stage.press(at.x, at.y);
+  const zuli = game.dragObject as Clip;
+  for (const [x, y] of [
+    [-90, 20],
+    [790, 479],
+  ]) {
+    stage.move(x, y);
+    for (let i = 0; i < 30; i++) tick();
+    const [left, top, width, height] = boundsOf(zuli)!;
+    const [head, feet] = [0, 1].map((end) => toStage(zuli, { x: left + end * width, y: top + end * height }));
+    expect(Math.min(head.x, head.y, stageSize.width - feet.x, stageSize.height - feet.y)).toBeGreaterThan(-5);
+  }
 });
 
 test('of all that can be carried only what is in hand is drawn', () => {

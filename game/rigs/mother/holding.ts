@@ -39,12 +39,12 @@ export const holding = {
   neck: { part: 'mom_neck01', at: [-58.3, -138.8, 1, 1, -3.7, 0, 0, -14.6, 8.3] },
   leftArm: { part: 'mh5copy', at: [-97.5, -134.2, 1.093, 1.111, 0, -49.1, -53.3, 26.8, -28.3] },
   zuli: { part: 'normalholdbymom', at: [42.3, -141.6, 0.662, 0.662, 10.8, 0, 0, -0.1, -0.2] },
-  face: { part: 'motherfacecopy2', at: [-45.5, -157.7, 0.883, 0.896, 0, -9.8, -10.5, 2.2, 63.7] },
-  eyes: { part: 'mom_eye_01', at: [-47.1, -223.6, 0.926, 0.926, -9] },
-  mouth: { part: 'mouthmcopy2', still: 0, at: [-39, -180.9, 0.807, 0.807, -7] },
   rightHand: { part: 'handcopy', at: [67.2, -62.8, 1.375, 1.277, 0, 37.4, 37.1, 9.5, -20.4] },
   leftForearm: { part: 'mh1copy', still: 0, at: [-87.4, -44.9, 1.187, 0.88, 0, 86.8, 86.3, 2.1, 36.3] },
   leftHand: { part: 'mh2copy3', still: 0, at: [-26.2, -44.2, 1.342, 1.021, 78.9, 0, 0, -1.7, 27.8] },
+  face: { part: 'motherfacecopy2', at: [-45.5, -157.7, 0.883, 0.896, 0, -9.8, -10.5, 2.2, 63.7] },
+  eyes: { part: 'mom_eye_01', at: [-47.1, -223.6, 0.926, 0.926, -9] },
+  mouth: { part: 'mouthmcopy2', still: 0, at: [-39, -180.9, 0.807, 0.807, -7] },
 } satisfies Rig;
 
 /** She has come home: her bag still hangs from her arm. */
