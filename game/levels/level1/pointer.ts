@@ -22,7 +22,7 @@ export const Step1hand = pointsAt([
   [398, 245, 172], // Zuli's legs on the floor
   [455, 284, 133.6], // the plane on the floor
   [545, 171, 168], // the phone
-  [198, 458, -20, 'flipped'], // the second sheet of paper
+  [196, 450, 18, 'flipped'], // the second sheet of paper
   [392, 186, -25, 'flipped'], // Zuli on the floor, who is given something
   [224, 352, 215], // Zuli's collar in her crib: nearer to her nose the hand would lie across her face
 ]);

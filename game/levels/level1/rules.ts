@@ -110,7 +110,7 @@ export const rules: Rules = {
       tap: {
         on: 'specshit',
         hand: 14,
-        takes: 'Dspecs',
+        takes: 'Dspecs1',
         to: { sleepzuli: 'normal' },
         // Rid of them, she only looks about until they are put away.
         also: (game) => {

@@ -13,6 +13,8 @@ const copies: readonly Layer[] = [
   { name: 'Dcrayon', part: 'Symbol90', at: [1003.9, 159.9] },
   { name: 'Dbaby1', part: 'Mc_Babystandingstep01mouseo', at: [1187, 392.2, 0.494, 0.494, 0, 0, 0, 0, 120] },
   { name: 'Dspecs', part: 'Symbol91copy', at: [928.1, 108.5, 1.3, 1.3] },
+  // As she wears them: they glide off her nose, and hang from the finger without hiding her eyes.
+  { name: 'Dspecs1', part: 'Symbol23', at: [928.1, 208.5, 0.5, 0.5, 0, 0, 0, 50, -22] },
   { name: 'Dfloorplane', part: 'Symbol126', at: [1211.4, 114.4, 1.43, 1.43] },
   { name: 'Dpaper', part: 'Symbol127', at: [1101, 84.7] },
   { name: 'Dpaper2', part: 'Symbol128', at: [1107.9, 183.5] },

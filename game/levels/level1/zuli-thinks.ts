@@ -22,7 +22,7 @@ export const hint01thinkingzulis01a = thoughts({
   },
   layers: [
     { ...usualCloud, on: [0, 19] },
-    { shape: wideCloud, on: 20 },
+    { part: 'cloudForWords', on: 20 },
     { ...usualCloud, on: [21, 22] },
     edge,
     // She wants to be helped up, then to stand on her feet, and at the wall to be picked up.
@@ -62,6 +62,9 @@ export const hint01thinkingzulis01a = thoughts({
     lettering("Let's read mom\nmagazine\nin mom style", 22),
   ],
 });
+
+/** It shrinks away when all has been read. */
+export const cloudForWords = clip({ bounds: [-258, -101.7, 358.6, 179.4], layers: [{ shape: wideCloud }] });
 
 /** Bimsy's lips, smiling and open in turns. */
 export const girllipscopy = clip({

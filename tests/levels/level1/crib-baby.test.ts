@@ -3,7 +3,9 @@ import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
 import type { Clip } from '../../../game/game';
 import { isOnFrame, toStage } from '../../../stage';
-import { enterLevel } from '../level';
+import { nextTouch, playOn } from '../../../tools/child';
+import { newGame } from '../../../tools/player';
+import { apart, enterLevel, seen } from '../level';
 
 function nursery(label: string) {
   const level = enterLevel();
@@ -83,4 +85,17 @@ test('in each of her poses she has one pair of eyes', () => {
       expect(eyes, `${pose.symbolName} ${frame}`).toHaveLength(1);
     }
   }
+});
+
+test('her spectacles come into the hand from her nose', () => {
+  const { game, stage, tick } = newGame(1, 1);
+  for (let now = 0; !game.open.some(({ baby }) => baby === 'h_specs1'); now++) {
+    playOn(game, now);
+    tick();
+  }
+  const [worn] = seen(thing(game, 'sleepzuli'), '_148');
+  const at = nextTouch(game.look())!;
+  stage.press(at.x, at.y);
+  const [taken] = seen(game.dragObject!, '_148');
+  expect(apart(worn, taken)).toBeLessThan(5);
 });

@@ -95,8 +95,7 @@ export const bodyBabyphonetalkinglooplisd = calls({
     [192, listens],
   ],
   scripts: passes('listenCount', 4, 48, ({ game }) => {
-    const bubble = game.currentStep?.part('bubbleH');
-    if (bubble) bubble.visible = false;
+    game.resetHintH();
     game.currentBaby?.gotoAndStop('phoneend');
   }),
 });
