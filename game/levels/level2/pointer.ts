@@ -11,13 +11,13 @@ export const Step2hand = pointsAt([
   [478, 335, 215], // the swing
   [678, 312, -15, 'flipped'], // the drawer
   [390, 200, -25, 'flipped'], // Zuli by the chips
-  [582, 248, 215], // her place at the radio
+  [632, 290, -5, 'flipped'], // her place at the radio, by the open drawer
   [587, 247, -25, 'flipped'], // Zuli at the radio, who blows bubbles
-  [455, 384, -25, 'flipped'], // Bimsy on the swing
+  [538, 350, 215], // Bimsy on the swing, beside her face
   [458, 249, -5, 'flipped'], // her place at the radio
   [587, 247, -25, 'flipped'], // Zuli at the radio
   [464, 236, -25, 'flipped'], // Bimsy at the radio
-  [425, 125, -25, 'flipped'], // her place on the sofa
+  [402, 124, -25, 'flipped'], // her place on the sofa
   [343, 140, -25, 'flipped'], // Zuli's place on the sofa
   [205, 380, 215], // the blanket
   [165, 350, 215], // the sheet

@@ -124,7 +124,7 @@ export const rules: Rules = {
         show: ['sofafriend'],
         to: { sofafriend: 'jump', radiozuli: 'stopdancing' },
         loop: ['jumpSND'],
-        move: { bubbleH: [600, 150, -1] },
+        move: { bubbleH: [600, 132, -1] },
         ask: { baby: 'h_zuli1' },
       },
     },

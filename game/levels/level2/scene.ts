@@ -8,7 +8,7 @@ import { linkBar } from '../../screens/link-bar';
 /** What the player can carry waits right of the stage. */
 const copies: readonly Layer[] = [
   { name: 'Dgirl', part: 'friendnormallfcopy', at: [866.7, 424.8, 0.912, 0.912, 0, 0, 180] },
-  { name: 'Dbaby', part: 'bodyBabyhintcopy', at: [1012, 410, 0.572, 0.572, 0, 0, 0, 0, -0.1] },
+  { name: 'Dbaby', part: 'bodyBabyhintcopy', at: [1012, 458.7, 0.572, 0.572, 0, 0, 0, 0, 85] },
   { name: 'Dblanket', part: 'Symbol92', at: [890.1, 82.8] },
   { name: 'Dsheet', part: 'Symbol93', at: [826.1, 79.1] },
   { name: 'Dchips', part: 'Symbol131', at: [845.7, 197.5, 1.2, 1.2] },

@@ -24,7 +24,7 @@ export const friendnormalchipseat = stands({
     22: ({ self, game }) => {
       self.stop();
       game.endSound('eatSND');
-      game.showTalkHint('fundiag', { x: 620, y: 140 });
+      game.showTalkHint('fundiag', { x: 634, y: 140 });
       game.currentBaby?.gotoAndStop('lookbimsy');
       game.currentGirl?.gotoAndStop('talk');
     },

@@ -82,11 +82,11 @@ export const bubble_ani = clip({
     .concat({ part: 'Symbol112', at: [...bursts, 1.6, 1.6], on: [41, 44], synched: 0 }),
 });
 
-/** Each bunch flies in three directions, the second one a little beside the first. */
+/** Each bunch flies in three directions, none of them across her eyes, the second one a little beside the first. */
 const bunch = (first: number, turned: number): Layer[] =>
   [
     [0.772, 62.2],
-    [0.534, -70.6],
+    [0.534, 30],
     [1, 0],
   ].map(([size, r]) => ({
     part: 'bubble_ani',
