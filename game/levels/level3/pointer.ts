@@ -13,15 +13,15 @@ export const Step3hand = pointsAt([
   [452, 97, 199.8], // the cupboard's door, below its cookie
   [455, 430, 119.3], // the cloth
   [686, 150, 215], // the sign that leads on
-  [462, 250, 149.8], // Zuli under the shelf
-  [350, 250, 20.9, 'flipped'], // Bimsy's place under the shelf
+  [462, 285, 215], // Zuli's tummy under the shelf: held further up, the spoon would lie across her eyes
+  [350, 250, -25, 'flipped'], // Bimsy's place under the shelf
   [600, 292, 215], // Zuli at the table
   [424, 300, 230], // Bimsy at the table
   [398, 400, 127.3], // the ketchup on the table
   [367, 380, -1.7, 'flipped'], // the juice
   [490, 235, 215], // Zuli's cheek, white with flour
   [314, 224, -30, 'flipped'], // and Bimsy's
-  [462, 214, 215], // Zuli's place under the shelf
+  [462, 250, 215], // Zuli's place under the shelf
 ]);
 
 export const bathroombtncopy = dropsIn('batharrowcopy');
