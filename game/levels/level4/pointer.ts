@@ -21,7 +21,7 @@ export const Step4hand = pointsAt([
   [160, 170, 171.5], // the front door
   [412, 106, 240], // the sign that leads on
   [590, 182, 215], // Bimsy at the bathroom
-  [722, 352, 215], // the dustbin, by its lid: held further down, Bimsy's legs would leave the picture
+  [722, 352, 215], // the dustbin's lid
   [386, 174, 171.5], // the sheet
   [230, 160, -25, 'flipped'], // Zuli at the wall: Bimsy stands before her
   [650, 313, 215], // the drawer
@@ -33,6 +33,7 @@ export const Step4hand = pointsAt([
   [699, 416, 215], // the ball
   [650, 440, 8, 'flipped'], // the tube of soapy water
   [272, 300, 171.5], // where Bimsy will stand, at the rim of the crib: put down further in, she would vanish behind it
+  [522, 200, 250], // the hem of Zuli's skirt at the bathroom: held further up, the cloth would hide her mouth
 ]);
 
 export const bathroombtnkitchen = dropsIn('batharrowkitchen', [-64.1, -383.4, 138, 242.5]);

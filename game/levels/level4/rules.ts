@@ -92,7 +92,7 @@ export const rules: Rules = {
     {
       baby: 'h_cloth',
       tap: { on: 'cloth', hand: 5, takes: 'Dcloth', to: { cloth: 1 } },
-      drop: { on: 'bathroomzuli', hand: 6, to: { bathroomzuli: 'Expnormalcloth' }, ask: { baby: 'h_zuli1' } },
+      drop: { on: 'bathroomzuli', hand: 27, to: { bathroomzuli: 'Expnormalcloth' }, ask: { baby: 'h_zuli1' } },
     },
     {
       baby: 'h_zuli1',

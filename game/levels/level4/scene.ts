@@ -7,11 +7,12 @@ import { linkBar } from '../../screens/link-bar';
 
 /** What the player can carry waits right of the stage. */
 const copies: readonly Layer[] = [
-  { name: 'Dgirl', part: 'friendhntcopy2', at: [912, 330, 0.67, 0.67, 0, 0, 180] },
-  { name: 'Dgirl1', part: 'friendnormalhintcopy', at: [1040, 330, 0.885, 0.885] },
-  { name: 'Dbaby', part: 'bodyBabyhint99copy3', at: [1170, 439.2, 0.46, 0.46] },
-  { name: 'Dbaby1', part: 'bodyBaby34hintcopy', at: [1290, 330, 0.38, 0.38] },
-  { name: 'Dbaby2', part: 'bodyBabyhint99copy2', at: [1387.9, 330, 0.4, 0.4] },
+  // Held by the waist: higher up, they would sink as they are lifted, and the pointing hand would hide Zuli's mouth.
+  { name: 'Dgirl', part: 'friendhntcopy2', at: [912, 330, 0.67, 0.67, 0, 0, 180, 0, 35] },
+  { name: 'Dgirl1', part: 'friendnormalhintcopy', at: [1040, 330, 0.885, 0.885, 0, 0, 0, 0, 35] },
+  { name: 'Dbaby', part: 'bodyBabyhint99copy3', at: [1170, 485.2, 0.46, 0.46, 0, 0, 0, 0, 100] },
+  { name: 'Dbaby1', part: 'bodyBaby34hintcopy', at: [1290, 330, 0.38, 0.38, 0, 0, 0, 0, 100] },
+  { name: 'Dbaby2', part: 'bodyBabyhint99copy2', at: [1387.9, 330, 0.4, 0.4, 0, 0, 0, 0, 100] },
   { name: 'Dcloth', part: 'Symbol102', at: [880, 60] },
   { name: 'Dplane', part: 'PLANEQ', at: [960, 60, 1.2, 1.2] },
   { name: 'Dsheet', part: 'Symbol93', at: [1020, 60] },
