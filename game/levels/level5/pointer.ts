@@ -10,10 +10,11 @@ export const Step5hand = pointsAt([
   [727, 150, 215], // the sign that leads on
   [690, 421, 225], // the glass on the floor
   [404, 413, 250], // the ketchup
-  [452, 433, 145], // the cloth
+  [452, 421, 145], // the cloth's upper edge
   [650, 280, 171.5], // the broom
   [437, 262, 215], // Zuli by the window
   [560, 341, 215], // the stain
+  [585, 297, 205], // Zuli's hand at the table: held further up, the ketchup would lie across her cheek
 ]);
 
 export const batharrowcopy2 = copy(batharrowcopy);

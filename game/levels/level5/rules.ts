@@ -14,12 +14,12 @@ export const rules: Rules = {
     {
       baby: 'h_sauce',
       tap: { on: 'sauce', hand: 5, takes: 'Dsauce', to: { sauce: 1 } },
-      drop: { on: ['zuli', 'rightketchup'], hand: 1, ...tidies('placeketchup') },
+      drop: { on: ['zuli', 'rightketchup'], hand: 10, ...tidies('placeketchup') },
     },
     {
       baby: 'h_glass',
       tap: { on: 'glass', hand: 4, takes: 'Dglass', to: { glass: 1 } },
-      drop: { on: ['zuli', 'rightglass'], hand: 1, ...tidies('placeglass') },
+      drop: { on: ['zuli', 'rightglass'], hand: 10, ...tidies('placeglass') },
     },
     {
       baby: 'h_cloth',

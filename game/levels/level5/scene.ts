@@ -7,7 +7,7 @@ import { linkBar } from '../../screens/link-bar';
 
 /** What the player can carry waits right of the stage. */
 const copies: readonly Layer[] = [
-  { name: 'Dcloth', part: 'Symbol105', at: [1050.4, 82.9, 1.2, 1.2] },
+  { name: 'Dcloth', part: 'Symbol105', at: [1050.4, 82.9, 1.2, 1.2, 0, 0, 0, 0, 8] },
   { name: 'Dbroom', part: 'Symbol106', at: [1073.9, 182.7] },
   { name: 'Dglass', part: 'Symbol2', at: [993, 148.4, 1.4, 1.4] },
   { name: 'Dsauce', part: 'Symbol6', at: [900.7, 276.7, 1.26, 1.26, 0, 0, 0, 0.1, 0.1] },
