@@ -6,5 +6,5 @@ export const Step6hand = pointsAt([
   [360, 178, -8.5, 'flipped'], // Zuli on her feet
   [240, 381, 195], // the crib, and Zuli in it, below her face
   [190, 442, 132.6], // the blanket, between the bars
-  [326, 236, -55, 'flipped'], // the mother, below the face of Zuli as she is carried there
+  [356, 262, 215], // the mother, from the right: one from the left would cross the face of Zuli as she is carried there
 ]);

@@ -7,7 +7,7 @@ import { linkBar } from '../../screens/link-bar';
 
 /** What the player can carry waits right of the stage. */
 const copies: readonly Layer[] = [
-  { name: 'Dbaby', part: 'bodyBabynormalcopy5', at: [1124.8, 419.7, 0.488, 0.488, 0, 0, 0, 0, -0.3] },
+  { name: 'Dbaby', part: 'bodyBabynormalcopy5', at: [1124.8, 451.6, 0.488, 0.488, 0, 0, 0, 0, 65] },
   { name: 'Dbaby1', part: 'normalholdbymomcopy2', at: [980.9, 386.3, 0.493, 0.493, 0, -7.8, 172.2, -0.1, 50] },
 ];
 
