@@ -26,15 +26,19 @@ addEventListener(
 
 // A network may also fall silent: then nothing is lost, and nothing comes.
 setTimeout(async () => {
-  if (window.game) return;
+  if (window.game && !isWhite()) return;
   let silence;
   const wait = (patience = 10_000) => {
     clearTimeout(silence);
     silence = setTimeout(() => {
-      if (window.game) return;
-      offer(() => window.game || location.reload());
-      // Without its styles the page stays white, and feels no tap. Firefox waits for the lost ones even if others have come.
-      if (!document.querySelector('link[rel=stylesheet]').sheet) location.reload();
+      if (!window.game) offer(() => window.game || location.reload());
+      if (!isWhite()) return;
+      // It begins anew once there are styles to be had: the network may be gone, or just slow. Firefox holds a fetch back.
+      const styles = new XMLHttpRequest();
+      styles.onload = () => isWhite() && location.reload();
+      styles.onerror = () => wait();
+      styles.open('GET', `${document.querySelector('link[rel=stylesheet]').href}?again`);
+      styles.send();
     }, patience);
   };
   // Firefox keeps to itself what is still arriving. After 20 s it asks for it a second time: only then can it be heard.
@@ -45,6 +49,11 @@ setTimeout(async () => {
   const pieces = body.getReader();
   while (!(await pieces.read()).done) wait();
 }, 10_000);
+
+/** Without its styles the page shows nothing, and feels no tap. Safari has the game wait behind it. */
+function isWhite() {
+  return !document.querySelector('link[rel=stylesheet]').sheet && !window.game?.stage.now;
+}
 
 /** Three times quickly, then whenever somebody taps. */
 function askAgain(lost) {

@@ -126,6 +126,27 @@ test('asks again for styles that never come: without them the page stays white',
   await started();
 });
 
+test('waits on for styles that come slowly: a page that begins anew would never have them', async () => {
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  let begun = 0;
+  await open(async (page) => {
+    await page.clock.install();
+    page.on('framenavigated', () => begun++);
+    await page.route(/\.css/, async (route) => {
+      await arrival;
+      await route.continue();
+    });
+  });
+  await page.waitForFunction(() => window.reported, undefined, { polling: 20 });
+  await page.clock.runFor(60_000);
+  arrive();
+  await started();
+  expect(begun).toBe(1);
+});
+
 test('waits on while the script is still arriving, however slowly', async () => {
   await open(async (page) => {
     await page.clock.install();
