@@ -60,6 +60,8 @@ function byChip(renderer: WebGLRenderer): Screen {
       };
       // The browser takes the chip away when it is short of it, and gives it back later: to a hidden page much later.
       renderer.canvas.addEventListener('webglcontextlost', () => {
+        // The brush has taken over.
+        if (screen.canvas !== renderer.canvas) return;
         losses++;
         screen.isReady = false;
         cover();
