@@ -72,7 +72,7 @@ function busiest(): number {
 
 /** How much shows in the node. */
 function count({ children }: Container): number {
-  const shown = children.filter((child) => isOnFrame(child) && child.visible && child.alpha);
+  const shown = children.filter((child) => isOnFrame(child) && child.visible && child.renderable && child.alpha);
   return shown.reduce((sum, child) => sum + count(child), children.length ? 0 : 1);
 }
 
