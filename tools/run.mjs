@@ -29,7 +29,7 @@ const { runnerImport } = await import('vite');
 try {
   await runnerImport(file, { root, logLevel: 'warn' });
 } catch (error) {
-  if (error.name !== 'Refusal' && !error.syscall) throw error;
+  if (error.name !== 'Refusal') throw error;
   stop(error.message);
 }
 
