@@ -27,10 +27,15 @@ test('plays where the browser refuses what could be done without', async () => {
     }),
   );
   await started();
+  await play();
+});
+
+/** Presses the title's button. As it fades away, the loading screen still catches touches. */
+async function play(): Promise<void> {
   await page.locator('#preloader_zuli').waitFor({ state: 'hidden' });
   await page.mouse.click(146 * 1.25, 275 * 1.25);
   await page.waitForFunction(() => window.game.levelInstruction);
-});
+}
 
 test('has a level in memory only while it is played', async () => {
   await open();
@@ -152,8 +157,7 @@ test('goes on without a graphics chip that the browser never gives back', async 
   expect(await ticks()).toBe(false);
   for (let second = 0; second < 10; second++) await page.clock.fastForward(1000);
   await expect.poll(async () => differing(before, await look())).toBeLessThan(100_000);
-  await page.mouse.click(146 * 1.25, 275 * 1.25);
-  await page.waitForFunction(() => window.game.levelInstruction);
+  await play();
 });
 
 test('draws on after the browser took the graphics chip away, and again while the pictures were coming back', async () => {
