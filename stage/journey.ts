@@ -21,8 +21,8 @@ export interface Mark {
 export function markOf(node: Clip | Picture): Mark {
   const [x, y, width, height] = node instanceof Picture ? node.extent : [0, 0, 0, 0];
   const [at, below] = [0, 1].map((down) => toStage(node, { x: x + width / 2, y: y + height / 2 + down }));
-  const [x1, y1] = [below.x - at.x, below.y - at.y];
-  return { at, size: Math.hypot(x1, y1), turn: Math.atan2(y1, x1) };
+  const [across, down] = [below.x - at.x, below.y - at.y];
+  return { at, size: Math.hypot(across, down), turn: Math.atan2(down, across) };
 }
 
 export class Journey implements Way {

@@ -59,7 +59,7 @@ export function growIntoHand(game: Game, lying: Clip): void {
   const to = markOf(own);
   const away = ({ at }: Mark) => Math.hypot(at.x - to.at.x, at.y - to.at.y);
   const [from] = picturesIn(scene)
-    .filter((other) => other !== own && other.id === own.id && !isThought(game, other))
+    .filter((other) => other.id === own.id && !thing.holds(other) && !isThought(game, other))
     .map(markOf)
     .filter((mark) => away(mark) < withinReach)
     .sort((a, b) => away(a) - away(b));

@@ -1,7 +1,7 @@
 /**
  * In hand somebody is in front of everything. Put down, she may belong behind a crib or a lamp: on her way there they, or a
- * thought that shrinks away, hide her face only once she is nearly there. So do the arms that take her; the face
- * above them she never hides.
+ * thought that shrinks away, hide her face only once she is nearly there. So do the arms that take her; the face above
+ * them she never hides.
  */
 import type { Container, PointData } from 'pixi.js';
 import { drawsNear, isOnFrame, Clip as StageClip } from '../../stage';
