@@ -238,7 +238,7 @@ export class Clip<Game = any> extends Container {
     return true;
   }
 
-  /** Whether a clip is this one or lies anywhere in it. */
+  /** Whether a node is this clip or lies anywhere in it. */
   holds(node: Container): boolean {
     for (let up: Container | null = node; up; up = up.parent) if (up === this) return true;
     return false;

@@ -28,19 +28,18 @@ export function toStage(clip: Container, point: PointData): PointData {
   return at;
 }
 
-/** The clips of this kind that a node shows, however deep they lie in it. */
-export const shownIn = (node: Container, isOne: (clip: Clip) => boolean): Clip[] =>
+/** What a node shows of a kind, however deep it lies. */
+const search = <Kind extends Container>(node: Container, isOne: (child: Container) => child is Kind): Kind[] =>
   node.children.flatMap((child) => {
     if (!isOnFrame(child) || !child.visible) return [];
-    return child instanceof Clip && isOne(child) ? [child] : shownIn(child, isOne);
+    return isOne(child) ? [child] : search(child, isOne);
   });
 
+/** The clips of this kind that a node shows. */
+export const shownIn = (node: Container, isOne: (clip: Clip) => boolean): Clip[] =>
+  search(node, (child): child is Clip => child instanceof Clip && isOne(child));
 /** The pictures that a node shows. */
-export const picturesIn = (node: Container): Picture[] =>
-  node.children.flatMap((child) => {
-    if (!isOnFrame(child) || !child.visible) return [];
-    return child instanceof Picture ? [child] : picturesIn(child);
-  });
+export const picturesIn = (node: Container): Picture[] => search(node, (child) => child instanceof Picture);
 
 /** Whether the clip's current frame draws anything at the stage point. Its own visibility doesn't matter. */
 export function draws(clip: Container, point: PointData): boolean {

@@ -3,7 +3,7 @@ export type { Pictures } from './drawing';
 export { type Ease, eased } from './ease';
 export { boundsOf, draws, drawsNear, picturesIn, pressed, rectAround, shownIn, toLocal, toStage } from './hits';
 export { Journey, type Mark, markOf } from './journey';
-export { isOnFrame } from './on-frame';
+export { isDrawn, isOnFrame } from './on-frame';
 export { matrixOf } from './placing';
 export { isOnStage, type Listener, type Pointer, Stage, stageSize, ticksPerSecond } from './stage';
 export type * from './symbol';

@@ -4,7 +4,7 @@ import type { Container } from 'pixi.js';
 import type { CDPSession, Page } from 'playwright-core';
 import { levels } from '../game/controller/all-levels';
 import { scenes } from '../game/scenes';
-import { isOnFrame } from '../stage';
+import { isDrawn } from '../stage';
 import type { Atlas } from '../www/sheet';
 import { buildAssets } from './assets';
 import { openBrowser, serveGame } from './browser';
@@ -72,8 +72,7 @@ function busiest(): number {
 
 /** How much shows in the node. */
 function count({ children }: Container): number {
-  const shown = children.filter((child) => isOnFrame(child) && child.visible && child.renderable && child.alpha);
-  return shown.reduce((sum, child) => sum + count(child), children.length ? 0 : 1);
+  return children.filter(isDrawn).reduce((sum, child) => sum + count(child), children.length ? 0 : 1);
 }
 
 /** Each of its ticks is measured, from the first to the happy ending. */

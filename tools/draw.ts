@@ -4,7 +4,7 @@ import path from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import type { Container } from 'pixi.js';
 import type { Paint, Shape } from '../stage';
-import { isOnFrame } from '../stage';
+import { isDrawn } from '../stage';
 import { Drawing, Lettering, Picture } from '../stage/drawing';
 import { Masked } from '../stage/masked';
 import { matrixOf } from '../stage/placing';
@@ -41,7 +41,7 @@ export class Sheet {
 
   /** See-through things let each other shine through, as on the page: it draws them one by one. */
   draw(node: Container, alpha = 1): string {
-    if (!isOnFrame(node) || !node.visible || !node.renderable || node.alpha === 0) return '';
+    if (!isDrawn(node)) return '';
     node.updateLocalTransform();
     const { a, b, c, d, tx, ty } = node.localTransform;
     return `<g transform="matrix(${a} ${b} ${c} ${d} ${tx} ${ty})">${this.content(node, alpha * node.alpha)}</g>`;

@@ -4,7 +4,7 @@
  * paints only where something has changed: most of a room stands still while Zuli blinks.
  */
 import { type Container, Matrix } from 'pixi.js';
-import { isOnFrame } from '../stage';
+import { isDrawn } from '../stage';
 import { Drawing } from '../stage/drawing';
 import { type Look, lookOf } from './brush-drawing';
 
@@ -87,7 +87,7 @@ export class Brush {
     const outline = node.mask instanceof Drawing ? node.mask : undefined;
     const inside = outline ? this.note(outline, this.matrixOf(outline, matrix, depth), 0, clip) : clip;
     for (const child of node.children) {
-      if (!isOnFrame(child) || !child.visible || !child.renderable || !child.alpha || child === outline) continue;
+      if (!isDrawn(child) || child === outline) continue;
       const at = this.matrixOf(child, matrix, depth);
       if (child.children.length) this.meet(child, at, alpha * child.alpha, inside, depth + 1);
       else this.note(child, at, alpha * child.alpha, inside);

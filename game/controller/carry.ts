@@ -5,11 +5,14 @@ import type { Clip } from '../game';
 import type { Step } from '../levels/rules';
 import { restCursor } from './cursor';
 import { thing } from './find-in-scene';
-import type { Game, Range, Room } from './game';
+import type { Game } from './game';
 import { endHover, inHand, swelling } from './hover';
 import { rulesOf, tapsOf } from './open-steps';
 
 const offStage = -300;
+
+/** Between which places on the stage a thing in hand may be held. */
+export type Room = Readonly<Record<'x' | 'y', readonly [least: number, most: number]>>;
 
 /** What isn't in hand waits off the stage, undrawn: in level 4 that is nearly half of all there is to draw. */
 export function restCopies(game: Game): void {
@@ -44,7 +47,7 @@ function roomFor(clip: Clip): Room {
   };
 }
 
-const within = (at: number, [least, most]: Range) => Math.max(least, Math.min(at, most));
+const within = (at: number, [least, most]: Room['x']) => Math.max(least, Math.min(at, most));
 
 export function follow({ dragObject, taken, stage }: Game, { x, y }: PointData): void {
   if (!dragObject || !taken) return;

@@ -58,14 +58,14 @@ export function growIntoHand(game: Game, lying: Clip): void {
   if (!scene || !thing || !own) return;
   const to = markOf(own);
   const away = ({ at }: Mark) => Math.hypot(at.x - to.at.x, at.y - to.at.y);
-  const [from] = picturesIn(scene)
+  const [same] = picturesIn(scene)
     .filter((other) => other.id === own.id && !thing.holds(other) && !isThought(game, other))
     .map(markOf)
     .filter((mark) => away(mark) < withinReach)
     .sort((a, b) => away(a) - away(b));
   // What is drawn otherwise in hand, such as a cloth that lay folded, is no larger at first than it was.
-  const growth = Math.min(1, longest(lying) / longest(thing)) || 1;
-  thing.comeBy(new Journey(thing, from ?? { ...to, size: growth * to.size }, to));
+  const from = same ?? { ...to, size: to.size * (Math.min(1, longest(lying) / longest(thing)) || 1) };
+  thing.comeBy(new Journey(thing, from, to));
 }
 
 /** How long the largest picture in it is on the stage. */

@@ -1,6 +1,7 @@
 /** The game as the controller knows it: what clips see, and the rules in play. */
 import type { Game as Seen } from '../game';
 import type { Rules, Step } from '../levels/rules';
+import type { Room } from './carry';
 import type { Hovering } from './hover';
 import type { Taps } from './taps';
 
@@ -14,11 +15,6 @@ export interface Game extends Seen {
   /** The latest ones, by their places; first those that the last one belongs to. */
   taps: readonly Taps[];
 }
-
-export type Range = readonly [least: number, most: number];
-
-/** Where on the stage a thing in hand may be held. */
-export type Room = Readonly<Record<'x' | 'y', Range>>;
 
 interface Taken {
   step: Step;

@@ -58,12 +58,16 @@ test.each([
   expect(Math.hypot(now!.at.x - last!.at.x, now!.at.y - last!.at.y)).toBeLessThan(farthest);
 });
 
-/** A level in which somebody waits for the first touch. */
+/** Plays on until somebody waits for a touch, and tells where. */
+function untilWanted({ game, tick }: Pick<ReturnType<typeof newGame>, 'game' | 'tick'>) {
+  let at = nextTouch(game.look());
+  for (; !at; at = nextTouch(game.look())) tick();
+  return at;
+}
+
 function waiting(level: number) {
   const play = newGame(1, level);
-  let at = nextTouch(play.game.look());
-  for (; !at; at = nextTouch(play.game.look())) play.tick();
-  return { ...play, at };
+  return { ...play, at: untilWanted(play) };
 }
 
 const seen = (thing?: Clip) => new Map(picturesIn(thing as Clip).map((picture) => [picture.id, markOf(picture)]));
@@ -113,8 +117,7 @@ test('of all that can be carried only what is in hand is drawn', () => {
   const drawn = () =>
     [...(game.currentStep?.parts() ?? [])].flatMap(([name, part]) => (/^D/.test(name) && part.renderable ? name : []));
   const touchNext = () => {
-    let at = nextTouch(game.look());
-    for (; !at; at = nextTouch(game.look())) tick();
+    const at = untilWanted({ game, tick });
     stage.press(at.x, at.y);
   };
   expect(drawn()).toEqual([]);

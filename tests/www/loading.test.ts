@@ -43,14 +43,20 @@ test('asks three times for a sound, then names it and goes on without it', async
   expect(asked).toBe(3);
 });
 
-test('opens the title when its pictures are there, and a level when its own are', async () => {
-  const { sheets }: Atlas = JSON.parse(fs.readFileSync('built/atlas.json', 'utf8'));
-  const title = sheets.filter(({ scenes }) => scenes[0] === 'Welcome').map(({ file }) => file);
-  let isWhole = false;
+/** What waits for the arrival comes once somebody lets it arrive. */
+function heldUp() {
   let arrive = () => {};
   const arrival = new Promise<void>((resolve) => {
     arrive = resolve;
   });
+  return { arrival, arrive };
+}
+
+test('opens the title when its pictures are there, and a level when its own are', async () => {
+  const { sheets }: Atlas = JSON.parse(fs.readFileSync('built/atlas.json', 'utf8'));
+  const title = sheets.filter(({ scenes }) => scenes[0] === 'Welcome').map(({ file }) => file);
+  let isWhole = false;
+  const { arrival, arrive } = heldUp();
   // Nothing else answers, not even the title's tune. Long after most of its pictures the last one comes.
   await open((page) =>
     page.route(/atlas|sounds/, async (route) => {
@@ -127,10 +133,7 @@ test('asks again for styles that never come: without them the page stays white',
 });
 
 test('waits on for styles that come slowly: a page that begins anew would never have them', async () => {
-  let arrive = () => {};
-  const arrival = new Promise<void>((resolve) => {
-    arrive = resolve;
-  });
+  const { arrival, arrive } = heldUp();
   let begun = 0;
   await open(async (page) => {
     await page.clock.install();
