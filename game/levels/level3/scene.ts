@@ -16,7 +16,7 @@ const copies: readonly Layer[] = [
   { name: 'Dsauce', part: 'Symbol137', at: [1049.9, 73.9, 1.2, 1.2] },
   { name: 'Djuice', part: 'Symbol138', at: [1071.7, 179.1, 1.2, 1.2] },
   { name: 'Dburger', part: 'Symbol139', at: [945.1, 146.5, 1.2, 1.2] },
-  { name: 'Dfries', part: 'Symbol140', at: [993.7, 112.2, 1.8, 1.35] },
+  { name: 'Dfries', part: 'Symbol140', at: [993.7, 85.2, 1.8, 1.35, 0, 0, 0, 0, -20] },
 ];
 
 export const Level3 = clip({
