@@ -12,7 +12,8 @@ const copies: readonly Layer[] = [
   { name: 'Dgirl1', part: 'friendnormalhintcopy', at: [1040, 330, 0.885, 0.885, 0, 0, 0, 0, 35] },
   { name: 'Dbaby', part: 'bodyBabyhint99copy3', at: [1170, 485.2, 0.46, 0.46, 0, 0, 0, 0, 100] },
   { name: 'Dbaby1', part: 'bodyBaby34hintcopy', at: [1290, 330, 0.38, 0.38, 0, 0, 0, 0, 100] },
-  { name: 'Dbaby2', part: 'bodyBabyhint99copy2', at: [1387.9, 330, 0.4, 0.4, 0, 0, 0, 0, 100] },
+  // Held at her right, so that her feet keep off Bimsy's face.
+  { name: 'Dbaby2', part: 'bodyBabyhint99copy2', at: [1401.9, 342, 0.4, 0.4, 0, 0, 0, 35, 130] },
   { name: 'Dcloth', part: 'Symbol102', at: [880, 60] },
   { name: 'Dplane', part: 'PLANEQ', at: [960, 60, 1.2, 1.2] },
   { name: 'Dsheet', part: 'Symbol93', at: [1020, 60] },
