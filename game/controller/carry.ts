@@ -24,7 +24,6 @@ export function restCopies(game: Game): void {
 
 export function pickUp(game: Game, copy: string, step: Step, at: PointData): void {
   const clip = thing(game, copy);
-  clip.visible = true;
   clip.renderable = true;
   clip.mouseEnabled = false;
   game.dragObject = clip;

@@ -13,8 +13,6 @@ export const rules: Rules = {
     hide: [
       ...['doorfriend', 'friend', 'radiozuli', 'radiofriend', 'sofazuli', 'sofafriend'],
       ...['shoes', 'toy1', 'toy2', 'toy3', 'candy'],
-      // It waits so near to the stage that its edge would show.
-      'Dsheet',
     ],
     to: {
       ...{ doorfriend: 'blank', friend: 'blank', radiozuli: 'blank' },
