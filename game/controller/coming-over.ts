@@ -13,7 +13,7 @@ import { stayInFront } from './staying-in-front';
 /** The drawer that Zuli clears, with all that is in it and on it. */
 const things = ['tablecopy2', 'toy', 'toy11', 'tou', 'system01'];
 
-/** Stage units from a thing in its place to the finger that takes it: whatever is further away is another one. */
+/** Stage units from a thing in its place to the same in hand: whatever is further away is another one. */
 const withinReach = 110;
 
 interface Somebody extends Mark {

@@ -10,7 +10,7 @@ export interface Game extends Seen {
   readonly levels: readonly Rules[];
   /** The steps that wait for a tap, in playing order. Nothing else takes one. */
   open: readonly Step[];
-  /** What is in hand: the step for which it was taken, and the taps that did it. */
+  /** What is in hand: the step for which it was taken, the taps that did it, where it may go and how it hovers. */
   taken: Taken | undefined;
   /** The latest ones, by their places; first those that the last one belongs to. */
   taps: readonly Taps[];

@@ -1,4 +1,7 @@
-/** What the player carries: every picture hangs from the pointer at its symbol's origin. Bubbles show some of them too. */
+/**
+ * What the player carries: every picture hangs from the pointer at its symbol's origin, unless the scene names another point.
+ * Bubbles show some of them too.
+ */
 import { centred, clip, copy, hung, part } from '../craft/symbol';
 
 export const Symbol130 = centred('_246', 0.447); // phone
