@@ -1,4 +1,4 @@
-/** A drawn hand follows the mouse, in place of the system's own pointer, while there is something to touch. */
+/** In a level a drawn hand follows the mouse, in place of the system's own pointer. */
 import type { PointData } from 'pixi.js';
 import type { Game } from './game';
 
@@ -7,10 +7,6 @@ const offStage = -500;
 export function moveCursor(game: Game, { x, y }: PointData): void {
   const hand = game.currentStep?.part('bigHand');
   if (!hand || game.byFinger || game.dragObject || game.levelupDone) return;
-  if (!game.open.length) {
-    restCursor(game);
-    return;
-  }
   hand.x = x;
   hand.y = y;
   hand.visible = true;

@@ -27,6 +27,7 @@ export function put(game: Game, screen: ScreenName, symbol: string): Clip {
 /** A screen or scene of its own: everything else goes, and its link bar is set up. */
 export function putAlone(game: Game, screen: ScreenName, symbol: string): Clip {
   clear(game);
+  game.showMouse();
   const clip = put(game, screen, symbol);
   game.currentScreen = clip;
   game.allBtnName();

@@ -5,7 +5,6 @@ import { bring, park, pickUp, stillPicksUp } from './carry';
 import { carryOut } from './change';
 import { everyone, seen } from './characters';
 import { comeOver, everybody, growIntoHand } from './coming-over';
-import { restCursor } from './cursor';
 import { isTapped, room, takesDrop, thing } from './find-in-scene';
 import type { Game } from './game';
 import { setHand, tapsOf } from './open-steps';
@@ -44,7 +43,6 @@ function answer(game: Game, step: Step, tapped: Tap, at: PointData): void {
   if (takes) game.playSound('clickSound');
   const copy = takes ?? lifts;
   if (copy) pickUp(game, copy, step, at);
-  else if (!game.open.length) restCursor(game);
   if (takes) growIntoHand(game, thing(game, tapped.on));
   carryOut(game, tapped);
   setHand(game);

@@ -10,7 +10,6 @@ import { putAlone } from './on-stage';
 import { setLoudness } from './volume';
 
 export function createWelcome(game: Game): void {
-  game.showMouse();
   Object.assign(game, freshGame());
   playTune(game, ['welcomeMSC', 1]);
   if (game.welcome) return;

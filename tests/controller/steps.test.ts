@@ -136,25 +136,26 @@ test.each([
   expect(game.dragObject === undefined).toBe(drops);
 });
 
-test('the drawn hand follows the mouse, and no finger, while there is something to touch, and covers nothing of what happens then', () => {
-  const { game, stage, ticks, tap, playLevel } = playroom();
-  playLevel(2);
+test('the drawn hand follows the mouse, and no finger, and makes way for what is carried', () => {
+  const { game, stage, ticks, tap, tapAt, playLevel } = playroom();
+  playLevel(1);
   const hand = game.currentStep?.part('bigHand');
   const shown = () => {
     stage.move(110, 210);
     return hand?.visible && hand.x === 110;
   };
-  expect(shown()).toBe(false);
-  ticks(untilFirstWish);
   expect(shown()).toBe(true);
   game.pointedBy('touch');
   expect(hand?.visible).toBe(false);
   expect(shown()).toBe(false);
   game.pointedBy('mouse');
+  ticks(untilFirstWish);
   expect(shown()).toBe(true);
-  tap('zuli');
+  tap('chips');
   expect(hand?.visible).toBe(false);
   expect(shown()).toBe(false);
+  tapAt(...spot.zuli);
+  expect(shown()).toBe(true);
 });
 
 // The sheet ends at 220, and the blanket begins 30 units further on.
