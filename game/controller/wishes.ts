@@ -20,6 +20,9 @@ export function ask(game: Game, who: Character, wish: Wish, place = {}): void {
   // A picture that only told something is no wish: nobody will answer it.
   if (bubble?.currentFrame && !stepFor(game, who, `${bubble.part('hint').currentLabel}`)) close(game, bubble);
   if (bubble) Object.assign(bubble, place);
+  // The cloth is in hand already: every stroke counts.
+  const step = stepFor(game, who, wish);
+  if (step?.rub) openStep(game, step);
 }
 
 function close(game: Game, bubble: Clip): void {

@@ -248,10 +248,10 @@ test('what a change misspells is reported, and the rest of it happens', () => {
   ]);
 });
 
-test('rubbing counts moves over the place, and the hand alone shows the way on', () => {
+test('rubbing counts moves over the place, from the first one on, and the hand alone shows the way on', () => {
   const room = playroom();
   playTo(room, 'h_move');
-  const { game, stage, ticks, tap } = room;
+  const { game, stage, tap } = room;
   const rub = (moves: number, [x, y]: readonly [number, number]) => {
     for (let i = 0; i < moves; i++) stage.move(x, y);
   };
@@ -262,7 +262,6 @@ test('rubbing counts moves over the place, and the hand alone shows the way on',
   expect(game.nextActionF).toBe('h_sheet');
   rub(1, spot.radiozuli);
   expect(game.nextActionF).toBe('h_rub');
-  ticks(untilNextWish);
   rub(60, spot.radiozuli);
   rub(60, spot.friend);
   expect(game.look()).toMatchObject({ carried: undefined, wishes: [], taps: [{ name: 'arrow' }] });
