@@ -25,6 +25,9 @@ export function noteTap(game: Game, { x, y, target }: Pointer): void {
   game.taps = [taps, ...recent.filter((other) => other !== taps)];
 }
 
+/** Ticks after which whoever still taps where a thing has come to rest means it. */
+const inSight = 30;
+
 /** Whether somebody taps on a thing because it is there: it was when the taps began, or had come to rest by then. */
-export const isMeant = ({ taps: [last] }: Game, thing: Clip, atRest: number): boolean =>
-  last === undefined || last.on === thing || last.since >= atRest;
+export const isMeant = ({ stage, taps: [last] }: Game, thing: Clip, atRest: number): boolean =>
+  last === undefined || last.on === thing || last.since >= atRest || stage.now >= atRest + inSight;

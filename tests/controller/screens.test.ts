@@ -82,6 +82,23 @@ test('a button that falls past fingers which tap on and on does nothing; whoever
   expect(game.levelUp).toBeUndefined();
 });
 
+test('a button that comes to rest under a finger which taps on and on answers once it has been seen there', () => {
+  const { game, tapAt, ticks, playLevel } = playroom();
+  playLevel(2);
+  tapAt(200, 400);
+  game.showLevelup();
+  const drum = (times: number) => {
+    for (let tick = 0; tick < times; tick++) {
+      ticks(1);
+      tapAt(200, 400);
+    }
+  };
+  drum(50);
+  expect(game.levelUp).toBeDefined();
+  drum(30);
+  expect(game.levelUp).toBeUndefined();
+});
+
 test('however quickly the settings button is tapped, an open fan shows its buttons', () => {
   const room = playroom();
   const { game, tap, ticks } = room;
