@@ -113,6 +113,10 @@ export const rules: Rules = {
         hand: 8,
         takes: 'Dcloth',
         to: { cloth: 1, zuli1: 'Expnormalflour' },
+        // She thinks on without a pause.
+        also: (game) => {
+          game.bubbleCntH = 10;
+        },
         ask: { baby: 'h_move' },
       },
     },
