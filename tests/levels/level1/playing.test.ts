@@ -36,6 +36,8 @@ test.each([
     for (; seen.length <= poses.split(' ').length && passed < 2000; passed++) {
       tick();
       if (zuli.currentLabel !== seen[seen.length - 1]) seen.push(`${zuli.currentLabel}`);
+      // Her words stay for as long as she is heard.
+      if (looping.has('talkSound')) expect(thing(game, 'diagBox').visible).toBe(true);
     }
     expect(seen.slice(1).join(' ')).toBe(poses);
     expect(passed).toBe(ticks);

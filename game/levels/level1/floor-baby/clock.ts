@@ -44,9 +44,6 @@ const free = {
   ],
 } as const;
 
-/** Six times the same, until all is said. */
-const chatters = passes('talkCount', 6, 82, ({ self }) => self.play(), 20);
-
 export const bodyBabylookclock = claps({
   bounds: [-131.3, -184.7, 261, 434.8],
   change: {
@@ -83,13 +80,11 @@ export const bodyBabylookclock = claps({
   labels: { continuetalk: 20 },
   scripts: {
     19: ({ game }) => game.startSound('talkSND', true),
-    ...chatters,
-    20: (on) => {
-      chatters[20](on);
-      // By then it has been read, and she chatters on.
-      if (on.game.talkCount === 3) on.game.hideTalkHint();
+    ...passes('talkCount', 6, 82, ({ self }) => self.play(), 20),
+    83: ({ game }) => {
+      game.endSound('talkSND');
+      game.hideTalkHint();
     },
-    83: ({ game }) => game.endSound('talkSND'),
     101: ({ self, game }) => {
       self.stop();
       game.currentBaby?.gotoAndStop('dance');
