@@ -1,4 +1,4 @@
-/** A soap bubble: Zuli blows them, and some find their way out of the bathroom. */
+/** A soap bubble, as Zuli blows them. */
 import { clip, type Shape } from '../../craft/symbol';
 
 const round = 'M0-5C2.8-5 5-2.8 5 0S2.8 5 0 5-5 2.8-5 0-2.8-5 0-5Z';

@@ -35,38 +35,10 @@ function through(doorFrame: Layer, who: string, from: number, to: number, mirror
   ];
 }
 
-/** Where each soap bubble slips out beside or below the door, how large it is, and when. */
-const slips = [
-  [30, 96, 4, 0],
-  [74, 100, 2.6, 2],
-  [18, 40, 3, 5],
-  [52, 102, 4.8, 8],
-  [20, 84, 2.4, 13],
-  [66, 99, 3.8, 17],
-  [17, 10, 3.4, 20],
-  [38, 101, 2.8, 25],
-] as const;
-const flight = 34;
-/** The two have fun in there: soap bubbles come out and rise. */
-export const bathFoam = clip({
-  frames: 62,
-  bounds: [23.8, 89.8, 12.5, 12.5],
-  layers: slips.map(([x, y, size, first], i) => ({
-    part: 'soapBubble',
-    on: [first, first + flight],
-    at: {
-      [first]: { x, y, sx: size * 0.3, sy: size * 0.3, alpha: 1, ease: 'out' },
-      [first + 12]: { x: x - 14 - 4 * i, y: y - 52, sx: size, sy: size, ease: 'inOut' },
-      [first + 24]: { x: x - 2 - 5 * i, y: y - 106, alpha: 1 },
-      [first + flight]: { x: x - 14 - 6 * i, y: y - 146, alpha: 0 },
-    },
-  })),
-});
-
 export const frndgoingcopy = clip({
   frames: 21,
   bounds: [-91, -159.9, 182.6, 296.8],
-  layers: [...through(bathroom, 'friendnormallfcopy2', 0, 191.7, 180), { part: 'bathFoam', at: [0, 0], on: 20 }],
+  layers: through(bathroom, 'friendnormallfcopy2', 0, 191.7, 180),
   scripts: {
     20: ({ self, game }) => {
       self.stop();
