@@ -2,6 +2,7 @@
  * What the device and the shell of the packaged app report to the game. The shell, and other scripts of the page, know
  * all this by the names here, on `window.game`.
  */
+import { tumblewick } from '../game/controller/tumblewick';
 import type { Game } from '../game/game';
 import { library } from '../game/library';
 import { bridge } from '../platform/bridge';
@@ -40,7 +41,12 @@ export function shellOf(game: Game, layout: Layout, pictures: LoadedPictures) {
     getMobileOperatingSystem: () => void Object.assign(game, getMobileOperatingSystem(navigator.userAgent)),
 
     exportRoot: game.root,
-    lib: { ...library, properties: { ...stageSize, fps: ticksPerSecond, color: '#FFFFFF' } },
+    lib: {
+      ...library,
+      tumblewick,
+      ssMetadata: [],
+      properties: { ...stageSize, fps: ticksPerSecond, color: '#FFFFFF', opacity: 1, manifest: [], preloads: [] },
+    },
     images: pictures.all,
     manifest: sheets.flatMap(({ file, pictures }) => Object.keys(pictures).map((id) => ({ id, src: file }))),
     sound_manifest: Object.entries(sounds).map(([id, { file }]) => ({ id, src: file })),
