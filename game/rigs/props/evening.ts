@@ -1,10 +1,7 @@
-/**
- * The day is over: it is dark outside, the lamp is lit, and the room grows dimmer as Zuli falls asleep. When the story has
- * ended well, the whole room glows.
- */
+/** The day is over: it is dark outside, the lamp is lit, and the room grows dimmer as Zuli falls asleep. */
 import doorway from '../../../art/room/_185.main-door-doorway.svg?raw';
 import { pathsOf } from '../../craft/outlines';
-import { type Course, clip, type Layer, type Placement, type Shape } from '../../craft/symbol';
+import { type Course, clip, type Placement, type Shape } from '../../craft/symbol';
 import { roommaindoor } from './doors';
 import { window_001 } from './furniture';
 import { light, wholeRoom } from './light';
@@ -35,44 +32,6 @@ export const dusk = clip({
         [0.9, '#2A2C8C', 0.52],
       ]),
     },
-  ],
-});
-
-export const festiveGlow = clip({
-  bounds: wholeRoom,
-  layers: [
-    {
-      shape: light(lamp, 700, [
-        [0, '#FFE08A', 0.55],
-        [0.07, '#FFCB6B', 0.34],
-        [0.25, '#FFAB62', 0.24],
-        [0.55, '#D9708F', 0.27],
-        [1, '#6C4FC0', 0.4],
-      ]),
-    },
-  ],
-});
-
-/** A string of coloured lamps below the ceiling. Every other one shines while its neighbours rest. */
-const lamps = Array.from({ length: 31 }, (_, i) => {
-  const way = (i % 5) / 5;
-  return [i * 27 - 4, 5 + 76 * way * (1 - way)] as const;
-});
-const colours = ['#FFE27A', '#FF9CB8', '#8FE3D6', '#C9A8FF'];
-const shining = (turn: number): Layer => ({
-  at: { 0: { alpha: turn ? 0.35 : 1, ease: 'inOut' }, 30: { alpha: turn ? 1 : 0.35, ease: 'inOut' }, 59: 'rest' },
-  shape: lamps.flatMap(([x, y], i) =>
-    i % 2 === turn ? [{ path: `M${x} ${y - 6}a11 11 0 1 0 .1 0Z`, fill: colours[i % 4], alpha: 0.35 }] : [],
-  ),
-});
-export const fairyLights = clip({
-  frames: 60,
-  bounds: [-14.9, -1, 832, 40.2],
-  layers: [
-    { shape: { path: `M${lamps.map(([x, y]) => `${x} ${y}`).join('L')}`, stroke: '#7A5C8E', width: 1.4 } },
-    shining(0),
-    shining(1),
-    { shape: lamps.map(([x, y], i) => ({ path: `M${x} ${y}a4.6 5.4 0 1 0 .1 0Z`, fill: colours[i % 4] })) },
   ],
 });
 
