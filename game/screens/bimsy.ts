@@ -15,7 +15,7 @@ export const bimsydress = clip({
 });
 const dress = { part: 'bimsydress' };
 
-/** She dips, waves to and fro from her elbow, and comes back. */
+/** She dips, rises into a wave, holds it and comes back. */
 export const bimsyfrontsomezxzxz = waves({
   bounds: standing,
   change: {
@@ -29,9 +29,8 @@ export const bimsyfrontsomezxzxz = waves({
   beats: [
     [0, {}],
     [7, dipping],
-    [14, { ...waving, rightForearm: 48, rightHand: 12 }],
-    [19, { ...waving, rightForearm: 20, rightHand: -12 }],
-    [25, { ...waving, rightForearm: 48, rightHand: 12 }],
+    [16, waving],
+    [25, waving],
     [32, {}],
   ],
 });
