@@ -28,7 +28,7 @@ export const rules: Rules = {
       ...['drawer.toys.toy11', 'drawer.toys.toy22', 'drawer.toys.toy33'],
     ],
     to: {
-      ...{ zuli: 'lookfloor', friend: 'tense', bathroomzuli: 'blank', wallzuli: 'blank', radiozuli: 'blank' },
+      ...{ zuli: 'lookfloor', bathroomzuli: 'blank', wallzuli: 'blank', radiozuli: 'blank' },
       ...{ bathroomfriend: 'blank', dustbinfriend: 'blank', cribfriend: 'blank', doorfriend: 'blank' },
       ...{ drawer: 1, crib: 1 },
     },
@@ -58,7 +58,7 @@ export const rules: Rules = {
       tap: {
         on: 'door',
         hand: 1,
-        to: { door: 1, zuli: 'Expnormalsauce', friend: 'normal' },
+        to: { door: 1, zuli: 'Expnormalsauce' },
         play: ['doorOpenSND'],
         ask: { baby: 'h_zuli' },
       },
