@@ -24,10 +24,10 @@ interface Wishes {
 export type Wish<Who extends Character = Character> = Wishes[Who];
 
 /** What a child asks for without a picture: only the pointing hand shows it, once `game.invite` has opened it. */
-export type Cue = Words<'blowBubbles wriggle wriggleToo openCupboard answerPhone'>;
+export type Cue = Words<'blowBubbles wriggle wriggleToo answerPhone'>;
 
 /** A way onwards, for which nobody waits. `game.invite` opens it too. */
-export type Way = 'followArrow';
+export type Way = Words<'openCupboard followArrow'>;
 
 /** What the dialogue balloon can say. */
 export type Caption = Words<

@@ -85,7 +85,7 @@ export const rules: Rules = {
       },
     },
     {
-      baby: 'openCupboard',
+      way: 'openCupboard',
       tap: {
         on: 'door',
         hand: 7,
