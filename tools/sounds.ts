@@ -15,8 +15,9 @@ import { Worker } from 'node:worker_threads';
 import { type Family, families } from '../audio/index';
 import { type SoundId, soundFile, soundIds, sounds } from '../audio/sound-ids';
 import { loudness, peak, toDecibels } from '../audio/studio/loudness';
-import type { master, SoundEntry } from '../audio/studio/master';
+import type { master } from '../audio/studio/master';
 import { wav } from '../audio/studio/wav';
+import type { SoundList } from '../www/sounds';
 import { asked, Refusal } from './asked';
 
 type Made = { id: SoundId; error?: string } & Awaited<ReturnType<typeof master>>;
@@ -67,12 +68,13 @@ export async function buildSounds(outDir: string, cacheDir: string, { ids, table
   if (problems.length) throw new Refusal(`Sounds are missing:\n  ${problems.join('\n  ')}`);
 
   const list = `${outDir}.json`;
-  const entries: Partial<Record<SoundId, SoundEntry>> = (ids && readJson(list)) || {};
+  const entries: SoundList = (ids && readJson(list)) || {};
   for (const { id } of jobs) {
     const file = soundFile(id);
     fs.copyFileSync(cached(id, '.mp3'), path.join(outDir, file));
+    const bytes = fs.statSync(cached(id, '.mp3')).size;
     const { entry } = readJson(cached(id, '.json'));
-    for (const name of soundIds) if (soundFile(name) === file) entries[name] = { file, ...entry };
+    for (const name of soundIds) if (soundFile(name) === file) entries[name] = { file, bytes, ...entry };
   }
   fs.writeFileSync(list, JSON.stringify(entries, null, 1));
 }

@@ -69,6 +69,7 @@ test('opens the title when its pictures are there, and a level when its own are'
       await route.continue();
     }),
   );
+  await page.getByText(/^\d\d%$/).waitFor();
   await started();
   expect(isWhole).toBe(true);
   const zuliWaves = page.locator('#preloader_zuli');
