@@ -1,14 +1,14 @@
 /** Stars that fly up along the maker's logo while the mouse rests on it. */
 import { clip, type Layer } from '../craft/symbol';
 
-/** There in 26 frames, back in 30. */
+/** Along the lettering, which fills the right third of its picture: there in 26 frames, back in 30. */
 export const Mc_logoTotal_Linkcopynw = clip({
   frames: 57,
-  bounds: [-158.6, -25.7, 70.6, 68.7],
+  bounds: [44.4, -25.7, 70.6, 68.7],
   layers: [
     {
       part: 'mcParticleInternal_linknw',
-      at: { 0: [-127, -3.4, 0.618, 0.618, 11.2, 0, 0, -0.1, -0.1], 26: { x: 173.8, y: -9.4 }, 56: 'rest' },
+      at: { 0: [76, -3.4, 0.618, 0.618, 11.2, 0, 0, -0.1, -0.1], 26: { x: 188, y: -9.4 }, 56: 'rest' },
     },
   ],
 });
