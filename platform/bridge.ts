@@ -4,6 +4,9 @@ interface Bridge {
   /** The app leaves the foreground, or comes back to it. */
   onPause(listener: () => void): void;
   onResume(listener: () => void): void;
+  /** The network goes, or comes back. */
+  onOffline(listener: () => void): void;
+  onOnline(listener: () => void): void;
 }
 
 declare global {
@@ -23,4 +26,6 @@ export const bridge: Bridge = {
   onReady: on('deviceready', () => window.reported?.ready),
   onPause: on('pause', () => window.reported?.away),
   onResume: on('resume', () => false),
+  onOffline: on('offline', () => false),
+  onOnline: on('online', () => false),
 };

@@ -245,6 +245,8 @@ test('hears the packaged app, which may be ready and go away while the page stil
   expect(await isActive()).toBe(true);
   await page.evaluate(() => window.game.onPause());
   expect(await isActive()).toBe(false);
+  await page.evaluate(() => document.dispatchEvent(new Event('offline')));
+  await page.getByText('Turn on Data/Wi-Fi!').waitFor();
 });
 
 /** The page tells by itself: whoever asks it anything has touched it, as far as the browser knows. */
