@@ -3,6 +3,7 @@
  * has loaded; in a browser a card takes its place.
  */
 export interface AdService {
+  /** Asked at the start, and if it isn't there yet, once more when the device is ready. */
   readonly isAvailable: boolean;
   listen(events: AdEvents): void;
   /** Fetches one. `loaded` or `loadFailed` is the answer. */

@@ -9,11 +9,13 @@ interface Devices {
   service: AdService;
   connection: Connection;
   notices: Notices;
+  /** When the device is ready, or at once if it is already. */
+  onReady(listener: () => void): void;
 }
 
 /** Must come before the title, which asks for the first video. */
 export function initAd(game: Game, devices: Devices): void {
-  const { service, connection, notices } = devices;
+  const { service, connection, notices, onReady } = devices;
   const onOffline = () => void notices.tell('Turn on Data/Wi-Fi!', 'OK', () => !connection.isOnline);
   const onOnline = () => void (game.gameStarted && notices.tell('Connected', 'Done', seconds.short));
   connection.onOffline(onOffline);
@@ -21,19 +23,24 @@ export function initAd(game: Game, devices: Devices): void {
   // The shell of the packaged app knows these by name.
   Object.assign(game, { onOffline, onOnline });
   const ads = new Advertisements(game, devices);
-  let isAvailable = false;
-  try {
-    isAvailable = service.isAvailable;
-    if (isAvailable) service.listen(ads);
-  } catch (error) {
-    report(error);
-  }
-  if (!isAvailable) {
-    notices.block('The advertising plugin is not ready');
-    return;
-  }
-  game.stage.onPointer('press', game.root, ads.touched);
-  Object.assign(game, { loadAd: ads.loadAd, playAd: ads.playAd });
+  const begin = () => {
+    try {
+      if (!service.isAvailable) return false;
+      service.listen(ads);
+    } catch (error) {
+      report(error);
+      return false;
+    }
+    game.stage.onPointer('press', game.root, ads.touched);
+    Object.assign(game, { loadAd: ads.loadAd, playAd: ads.playAd });
+    return true;
+  };
+  if (begin()) return;
+  onReady(() => {
+    if (!begin()) void notices.block('The advertising plugin is not ready');
+    // The title has asked in vain.
+    else if (game.gameStarted) ads.loadAd('rewardvideo', false);
+  });
 }
 
 /** The service is somebody else's: whatever it throws means that no advertisement comes. */

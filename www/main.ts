@@ -6,6 +6,7 @@ import type { Game } from '../game/game';
 import { silentHost } from '../game/host';
 import { library } from '../game/library';
 import { AdCard } from '../platform/ads-card';
+import { bridge } from '../platform/bridge';
 import { connection } from '../platform/connection';
 import { getMobileOperatingSystem } from '../platform/device';
 import { notices } from '../platform/notices';
@@ -69,7 +70,7 @@ const { game, stage, tick, sceneAhead } = play;
 Object.assign(game, getMobileOperatingSystem(navigator.userAgent), linkButtons(game));
 void askForLinks().then((showLink = true) => Object.assign(game, { showLink }));
 window.adService ??= new AdCard(element('card'), connection);
-initAd(game, { service: window.adService, connection, notices });
+initAd(game, { service: window.adService, connection, notices, onReady: bridge.onReady });
 
 const curtain = new Curtain(game, sceneAhead, pictures, files, loading);
 const isOpen = () => curtain.follow() && screen.isReady;

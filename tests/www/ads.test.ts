@@ -14,7 +14,7 @@ afterEach(() => {
  * A finished level with its panel, and a device that does nothing by itself. The title has asked for a first video; it
  * has come or it has not.
  */
-function setUp({ level = 1, isOnline = true, hasVideo = true, throwsAt = '' } = {}) {
+function setUp({ level = 1, isOnline = true, hasVideo = true, isAvailable = true, throwsAt = '' } = {}) {
   const room = playroom();
   const { game, ticks } = room;
   const asked: string[] = [];
@@ -22,17 +22,21 @@ function setUp({ level = 1, isOnline = true, hasVideo = true, throwsAt = '' } = 
   const connection = { isOnline, onOnline: () => {}, onOffline: () => {} };
   let events: Partial<AdEvents> = {};
   let isReady = Promise.resolve(true);
-  const service: AdService = {
-    isAvailable: true,
+  let ready = () => {};
+  const service = {
+    isAvailable,
     listen: (listener) => {
       events = listener;
     },
     prepare: (kind) => asked.push(`fetch ${kind}`),
     show: (kind) => asked.push(`show ${kind}`),
     isReady: () => isReady,
-  };
+  } satisfies AdService;
   initAd(game, {
     connection,
+    onReady: (listener) => {
+      ready = listener;
+    },
     service: new Proxy(service, {
       get(_, part: keyof AdService) {
         if (part === throwsAt) throw new Error(`no ${part}`);
@@ -64,6 +68,11 @@ function setUp({ level = 1, isOnline = true, hasVideo = true, throwsAt = '' } = 
     answersAfter: (ms: number) => {
       isReady = new Promise((resolve) => setTimeout(resolve, ms, true));
     },
+    /** With the device comes its service. */
+    deviceIsReady: () => {
+      service.isAvailable = true;
+      ready();
+    },
     /** What was asked of the device since the last look. */
     news: () => asked.splice(0),
     isLocked: () => padlock?.currentLabel === 'lock',
@@ -81,6 +90,12 @@ test('the padlock opens as the video starts, and the game is heard again when it
   expect(isLocked()).toBe(false);
   happens('dismissed');
   expect(notes).toMatchObject({ muted: false, volume: 1 });
+  expect(news()).toEqual(['fetch rewardvideo']);
+});
+
+test('a service that only comes with the device is asked for the video that the title wanted', () => {
+  const { deviceIsReady, news } = setUp({ isAvailable: false });
+  deviceIsReady();
   expect(news()).toEqual(['fetch rewardvideo']);
 });
 
