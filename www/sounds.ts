@@ -96,15 +96,20 @@ export class SoundPlayer implements Services {
     const same = this.voices.filter((other) => other.id === id);
     if (same.length >= mostVoices) same[0].stop();
     this.voices.push(voice);
-    const asked = performance.now();
-    void this.recording(id).then((buffer) => {
-      if (!loop && performance.now() > asked + latest) voice.stop();
-      if (voice.ended) return;
-      voice.buffer = buffer;
-      this.sound(voice);
-    });
+    void this.bring(voice);
     return voice;
   };
+
+  private async bring(voice: Voice): Promise<void> {
+    const asked = performance.now();
+    const buffer = await this.recording(voice.id);
+    if (!voice.loop && performance.now() > asked + latest) voice.stop();
+    if (voice.ended) return;
+    voice.buffer = buffer;
+    this.sound(voice);
+    // A tune that was lost on its way begins once the network is back.
+    if (!buffer && voice.loop) window.addEventListener('online', () => void this.bring(voice), { once: true });
+  }
 
   setVolume = (volume: number): void => {
     this.volume = volume;
@@ -208,7 +213,7 @@ class Voice implements Playing {
 
   constructor(
     readonly id: SoundId,
-    private readonly loop: boolean,
+    readonly loop: boolean,
     private readonly entry: SoundEntry | undefined,
   ) {
     const { seconds = 1 } = entry ?? {};

@@ -279,3 +279,15 @@ test('begins the title tune at once if the page was touched while it loaded', as
   });
   await expect.poll(() => said).toContain('sounds, looped: true');
 });
+
+test('begins a tune that was lost on its way once the network is back', async () => {
+  await open(async (page) => {
+    await tellSounds(page);
+    await page.route('**/WelcomeSound.mp3', (route) => route.abort());
+  });
+  await expect.poll(() => said).toContain('The sound welcomeSound is missing or broken. The game goes on without it.');
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  await page.mouse.click(500, 20);
+  await page.evaluate(() => window.dispatchEvent(new Event('online')));
+  await expect.poll(() => said).toContain('sounds, looped: true');
+});
