@@ -1,12 +1,9 @@
 /** A child who only stands by doesn't smile on while her friend is sad: her mouth follows the other one's mood. */
 import { clip, type Rect, type Script } from '../craft/symbol';
-import type { Game } from '../game';
 
-export type Friend = 'currentBaby' | 'currentGirl';
-export const isSad = (game: Game, friend: Friend) => /tense|sobbing/.test(game[friend]?.currentLabel ?? '');
-
-const beside = (friend: Friend, lips: string, bounds: Rect, smile: number, sad: number) => {
-  const look: Script = ({ self, game }) => self.gotoAndPlay(isSad(game, friend) ? 1 : 0);
+const beside = (friend: 'currentBaby' | 'currentGirl', lips: string, bounds: Rect, smile: number, sad: number) => {
+  const look: Script = ({ self, game }) =>
+    self.gotoAndPlay(/tense|sobbing/.test(game[friend]?.currentLabel ?? '') ? 1 : 0);
   return clip({
     frames: 2,
     bounds,

@@ -11,7 +11,7 @@ function kitchen(pose: string, place: 'friend' | 'friend1' = 'friend') {
   const level = enterLevel(3);
   const bimsy = thing(level.game, place);
   // Whatever an earlier level has counted
-  const counted = { laughCount: 3, girlLaughCount: 5, sobCount: 2, scareCount: 7, juiceCount: 4, friesCount: 1 };
+  const counted = { laughCount: 3, girlLaughCount: 5, sobCount: 2, scareCount: 7, juiceCount: 4 };
   Object.assign(level.game, { ...counted, canShow: false, currentGirl: bimsy });
   bimsy.visible = true;
   bimsy.gotoAndStop(pose);
@@ -34,7 +34,7 @@ test.each([
 });
 
 test.each([
-  { pose: 'fries', after: 2 * 59, zulis: 'Expnormalburger' },
+  { pose: 'fries', after: 2 * 60 - 1, zulis: 'Expnormalburger' },
   { pose: 'shoutsobbing', after: 3 * 19, zulis: 'askcookie' },
   { pose: 'saucelaugh', after: 4 * 12, zulis: 'shout', isShout: true },
 ])('$pose goes on, and sends Zuli to $zulis once', ({ pose, after, zulis, isShout = false }) => {

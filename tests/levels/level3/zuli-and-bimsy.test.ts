@@ -82,32 +82,6 @@ test.each([
   }
 });
 
-test.each([
-  { eater: 'zuli', pose: 'burger', food: '_359', other: 'friend', sad: 'sobbing' },
-  { eater: 'friend', pose: 'fries', food: '_368_', other: 'zuli', sad: 'Expsobbingburger' },
-] as const)('$eater eats no $pose while the other one sobs, and then eats on', ({ eater, pose, food, other, sad }) => {
-  const { game, ticks, tick, heard } = atTheTable('normal', 'normal');
-  const [eats, cries] = [thing(game, eater), thing(game, other)];
-  /** How far her food goes up and down. */
-  const way = () => {
-    const heights = Array.from({ length: 60 }, () => {
-      tick();
-      return seen(eats, food).map(({ y }) => y);
-    }).flat();
-    return Math.max(...heights) - Math.min(...heights);
-  };
-  eats.gotoAndStop(pose);
-  ticks(130);
-  expect(way()).toBeGreaterThan(7);
-  cries.gotoAndStop(sad);
-  ticks(75);
-  expect(way()).toBeLessThan(3);
-  expect([...heard]).not.toContain('eatSound');
-  cries.gotoAndStop('normal');
-  ticks(60);
-  expect(way()).toBeGreaterThan(7);
-});
-
 test('both listen as soon as the alarm clock rings', () => {
   const { game, until } = atTheTable('blank', 'blank');
   const [zuli, bimsy] = [thing(game, 'zuli1'), thing(game, 'friend1')];

@@ -7,7 +7,6 @@ import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { behindHands, bones, raisedForearm, reach } from '../../../rigs/baby/quarter/joints';
 import { sobbing, tense } from '../../../rigs/baby/quarter/poses';
 import { rest, standing } from '../../../rigs/baby/quarter/rest';
-import { timeOut } from '../time-out';
 
 /** Her hands from the sides that show when she holds something up. The burger lies in the one at the viewer's right. */
 export const withBurger = {
@@ -121,6 +120,12 @@ export const leftEyeOnBurger = onBurger(left, 2.5, 12);
 export const rightEyeOnBurger = onBurger(right, 8, 13.5);
 
 const mouthful = 45;
+/** Until she bites. */
+export const [leftEyeBites, rightEyeBites] = eachEye(mouthful, [
+  [0, ['leftEyeOnBurger', 'rightEyeOnBurger'], once(1)],
+  [7, ahead, once(7)],
+]);
+
 const bite = { ...hands(10, -12, -6), head: { r: -4, y: 3 } };
 /** With small movements of her mouth and nods of her head. */
 const chews = (nod: number) => ({ ...atChin, mouth: { sx: 0.68, sy: 0.85 }, head: { r: nod, y: nod } });
@@ -134,43 +139,15 @@ const bites = (start: number) =>
     [start + 35, chews(2)],
     [start + 40, chews(0)],
   ] as const;
-const sorry = timeOut('currentGirl', {
-  swallowed: [30, 40, mouthful + 30, mouthful + 40],
-  repeats: [mouthful, 2 * mouthful],
-  eating: atChin,
-  sorry: (breath) => ({ ...hands(1 + breath, 30, 8), body: { y: -breath }, head: { r: -6, x: -3, y: 4 } }),
-});
-
-export const leftEyeOnBimsy = eye(left, { brow: 'frown', ball: { x: -2 }, bounds: [-25.9, -39.4, 52.7, 64.4] });
-export const rightEyeOnBimsy = eye(right, { brow: 'frown', ball: { x: 12 } });
-const onBimsy = ['leftEyeOnBimsy', 'rightEyeOnBimsy'] as const;
-/** On her burger until she bites. */
-const looksAtIt = (start: number) =>
-  [
-    [start, ['leftEyeOnBurger', 'rightEyeOnBurger'], once(1)],
-    [start + 7, ahead, once(7)],
-  ] as const;
-export const [leftEyeBites, rightEyeBites] = eachEye(sorry.end + 1, [
-  ...looksAtIt(0),
-  ...looksAtIt(mouthful),
-  [sorry.start, ahead, once(0)],
-  [sorry.start + 7, onBimsy, once(7)],
-  [sorry.start + 12, onBimsy],
-  [sorry.end - 6, ahead, once(4)],
-]);
-
-const eats = holds({
+export const bodyBaby34burgereating = holds({
+  frames: mouthful,
+  from: mouthful,
   bounds: standing,
   order: [...order.slice(0, -1), 'given', 'rightHand'],
   change: {
     given: { part: 'burger', still: 0, at: { 0: [44, 8, 1.5, 1.5], [taken]: { x: 10, y: 13 } }, on: [0, taken - 1] },
-    burger: { part: 'burgerInHands', on: [taken, sorry.end] },
-    mouth: {
-      still: {
-        ...twice(mouthful, { 0: 5, 11: 0, 16: 1, 20: 0, 25: 1, 30: 0, 35: 1, 40: 0, 44: 1 }),
-        ...{ [sorry.start]: 0, [sorry.start + 7]: 3, [sorry.end - 3]: 0 },
-      },
-    },
+    burger: { part: 'burgerInHands', on: [taken, 2 * mouthful] },
+    mouth: { still: twice(mouthful, { 0: 5, 11: 0, 16: 1, 20: 0, 25: 1, 30: 0, 35: 1, 40: 0, 44: 1 }) },
     leftEye: { part: 'leftEyeBites', synched: 0 },
     rightEye: { part: 'rightEyeBites', synched: 0 },
   },
@@ -181,14 +158,9 @@ const eats = holds({
     [mouthful, atChin],
     ...bites(mouthful),
     [2 * mouthful, atChin],
-    ...sorry.beats,
   ],
   scripts: {
-    ...twice(mouthful, {
-      20: ({ game }) => game.startSound('eatSND', true),
-      44: ({ game }) => game.endSound('eatSND'),
-    }),
-    ...sorry.scripts,
+    20: ({ game }) => game.startSound('eatSND', true),
+    44: ({ game }) => game.endSound('eatSND'),
   },
 });
-export const bodyBaby34burgereating = clip({ frames: mouthful, bounds: standing, layers: [], loop: eats });

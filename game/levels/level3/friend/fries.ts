@@ -1,11 +1,8 @@
 /** Bimsy has a fry, and then ketchup to go with it. The table hides her up to her chest, so she holds both up. */
-import { atPass, twice } from '../../../craft/passes';
+import { twice } from '../../../craft/passes';
 import { inside } from '../../../craft/reach';
-import { clip } from '../../../craft/symbol';
 import { elbows } from '../../../rigs/friend/side/arms';
-import { bimsyLooks } from '../../../rigs/friend/side/eyes';
 import { leftArm, legs, reach, standing } from '../../../rigs/friend/side/rest';
-import { timeOut } from '../time-out';
 import { snacks } from './fry';
 
 export const order = [
@@ -122,7 +119,7 @@ export const ketchup = reach('left', [-78, -12], 50, 120);
 /** It leans over to her fry, which comes to meet it. */
 const squirts = { ...reach('left', [-76, -10], 50, 160), ...fry(-6, -16, 140), head: { r: -2, y: 2 } };
 
-const pass = 59;
+const pass = 60;
 /** A drop flies from the bottle to the fry; two bites make a fry, and the next one comes out of the box before her. */
 const [flies, lands, bites, eaten, next] = [14, 18, 24, 39, 48];
 const eats = (start: number) =>
@@ -136,21 +133,10 @@ const eats = (start: number) =>
     [start + pass, { ...ketchup, ...atChin }],
   ] as const;
 
-/** Zuli would like some ketchup too. She doesn't let go of it, but her fry tastes of nothing while Zuli cries. */
-const sorry = timeOut('currentBaby', {
-  swallowed: [2 * pass - 1],
-  repeats: [pass, 2 * pass],
-  eating: { ...ketchup, ...atChin },
-  sorry: (breath) => ({ ...ketchup, ...fry(breath - 4, 8, 145), body: { y: -breath }, head: { r: -5, y: 5 } }),
-});
-export const bimsysEyesAsSheEats = bimsyLooks(sorry.end + 1, [
-  [0, 'friendgirleyes'],
-  [sorry.start + 5, 'friendgirleyeswatchtense'],
-  [sorry.end - 3, 'friendgirleyes'],
-]);
-
 const drop = { x: -68, y: -36 };
-const eatsOn = snacks({
+export const friendFrenchfries = snacks({
+  frames: pass,
+  from: pass,
   bounds: standing,
   order: [...order, 'given', 'drop'],
   change: {
@@ -174,28 +160,22 @@ const eatsOn = snacks({
       on: [
         [0, eaten - 1],
         [next, pass + eaten - 1],
-        [pass + next, sorry.end],
+        [pass + next, 2 * pass],
       ],
     },
     mouth: {
-      still: {
-        ...twice(pass, { 0: 0, 20: 3, [bites + 1]: 0, 29: 1, 33: 0, [eaten - 2]: 1, 43: 0, 50: 1, 55: 0 }),
-        ...{ [sorry.start + 5]: 4, [sorry.end - 3]: 0 },
-      },
+      still: twice(pass, { 0: 0, 20: 3, [bites + 1]: 0, 29: 1, 33: 0, [eaten - 2]: 1, 43: 0, 50: 1, 55: 0 }),
     },
-    eyes: { part: 'bimsysEyesAsSheEats', synched: 0 },
   },
-  beats: [[0, atChin], [taken, { ...ketchup, ...atChin }], ...eats(0), ...eats(pass), ...sorry.beats],
-  scripts: sorry.scripts,
-});
-export const friendFrenchfries = clip({
-  frames: pass + 1,
-  bounds: standing,
-  layers: [],
-  loop: eatsOn,
-  scripts: atPass('friesCount', 2, pass, ({ game }) => {
-    game.endSound('eatSND');
-    game.showHintH('h_sauce');
-    game.currentBaby?.gotoAndStop('Expnormalburger');
-  }),
+  beats: [[0, atChin], [taken, { ...ketchup, ...atChin }], ...eats(0), ...eats(pass)],
+  scripts: {
+    0: ({ game }) => game.friesCount++,
+    // Zuli isn't heard to eat until her next bite. After the second pass she would like some ketchup too.
+    [pass - 1]: ({ game }) => {
+      game.endSound('eatSND');
+      if (game.friesCount !== 2) return;
+      game.showHintH('h_sauce');
+      game.currentBaby?.gotoAndStop('Expnormalburger');
+    },
+  },
 });
