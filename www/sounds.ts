@@ -29,12 +29,6 @@ const latest = 300;
  */
 const beats: Partial<Record<SoundId, number>> = { laughSound: 12, talkSound: 44, sobbingSound: 32 };
 
-/** With these a child waits, one after the other until somebody helps: each is softer than the last, down to half. */
-const complaints = new Set<SoundId>(['tenseSound', 'sobbingSound', 'girlTensedSound', 'girlSobbingSound']);
-const softer = 0.85;
-/** Milliseconds from one complaint to the next after which it is about something new. */
-const consoled = 5000;
-
 const tunes = new Set<string>(Object.entries(soundSlots).flatMap(([slot, id]) => (slot.endsWith('MSC') ? [id] : [])));
 const isEffect = (id: SoundId) => !tunes.has(id) && id !== 'clickSound';
 
@@ -47,7 +41,6 @@ export class SoundPlayer implements Services {
   private muted = false;
   private held = false;
   private voices: Voice[] = [];
-  private complained = { times: 0, last: 0 };
   private readonly decoded = new Map<SoundId, Promise<AudioBuffer | undefined>>();
 
   constructor(
@@ -89,7 +82,6 @@ export class SoundPlayer implements Services {
 
   playSound = (id: SoundId, loop?: number | boolean): Playing => {
     const voice = new Voice(id, Boolean(loop), this.sounds[id]);
-    if (complaints.has(id) && !loop) voice.volume = this.complain();
     // What a touchless page has missed is over; only what goes round is still to be heard.
     if (!this.isOpen && !loop) return voice;
     this.voices = this.voices.filter((other) => !other.ended);
@@ -130,15 +122,6 @@ export class SoundPlayer implements Services {
       else this.sound(voice);
     }
   };
-
-  /** How loud the next complaint is. */
-  private complain(): number {
-    const now = performance.now();
-    const { times, last } = this.complained;
-    const again = now < last + consoled ? times : 0;
-    this.complained = { times: again + 1, last: now };
-    return Math.max(0.5, softer ** again);
-  }
 
   private sound(voice: Voice): void {
     if (this.isOpen && this.master && !(this.held && isEffect(voice.id))) voice.sound(this.master);
