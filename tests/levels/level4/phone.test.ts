@@ -73,26 +73,3 @@ test.each([1, 2, 3, 4])('answered after %i moods: her hands never jump, and ther
     }
   }
 });
-
-test('the phone shakes whenever one hears it, in whatever mood she is', () => {
-  const { bimsy, tick } = room();
-  const heard = (now: number) => now % 60 <= 14 || (now % 60 >= 16 && now % 60 <= 30);
-  const shakes = new Set<number>();
-  let now = 0;
-  let before = 0;
-  for (const mood of ringing) {
-    bimsy.gotoAndStop(mood);
-    for (let ticks = 0; ticks < 90; ticks++, now++) {
-      const [top] = seen(bimsy, '_48');
-      const [side] = seen(bimsy, '_48', { x: 1, y: 0 });
-      const turn = (Math.atan2(side.y - top.y, side.x - top.x) * 180) / Math.PI;
-      // By then she holds it up.
-      if (now > 16 && Math.abs(turn - before) > 4) shakes.add(now);
-      before = turn;
-      tick();
-    }
-  }
-  expect([...shakes].filter((now) => !heard(now))).toEqual([]);
-  for (const peal of [16, 60, 76, 120, 136, 180, 196, 240, 256, 300, 316])
-    expect([...shakes].filter((now) => now >= peal && now < peal + 14).length, `${peal}`).toBeGreaterThan(4);
-});

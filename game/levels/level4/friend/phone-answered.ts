@@ -1,8 +1,8 @@
 /** Bimsy answers her phone: she has to go home. Then she puts it back into her pocket. */
 import { bends } from '../../../rigs/friend/side/arms';
 import { ownDress } from '../../../rigs/friend/side/own-dress';
-import { reach } from '../../../rigs/friend/side/rest';
-import { atPocket, before, heldUp, phones, withPhone } from './phone';
+import { reach, stands } from '../../../rigs/friend/side/rest';
+import { atPocket, before, heldUp, withPhone } from './phone';
 
 const [picksUp, hangsUp, pockets, end] = [10, 70, 76, 82];
 
@@ -15,15 +15,14 @@ const tells = (up: number) => ({
   ...reach('left', [-56 - 7 * up, 34 - 12 * up], 8, 40 + 30 * up),
 });
 
-export const friendnormalcopy7 = phones({
+export const friendnormalcopy7 = stands({
   ...withPhone,
   change: {
     ...ownDress,
     ...bends('right', { 0: 1, 79: 0 }),
     ...bends('left', { 0: 0, 22: 1, 58: 0 }),
     dress: { part: 'bimsysPocket', still: { 0: 1, [pockets]: 0 } },
-    phoneHand: { part: 'handWithPhone', still: { 0: 0, [picksUp]: 1, [hangsUp]: 0 }, on: [0, pockets - 1] },
-    rightHand: { part: 'bimsyHand', on: [pockets, end] },
+    rightHand: { part: 'phoneHand', still: { 0: 1, [picksUp]: 2, [hangsUp]: 1, [pockets]: 0 } },
     leftHand: { part: 'bimsyHand', still: { 0: 0, 24: 13, 57: 0 } },
     mouth: {
       still: { 0: 0, ...{ 19: 3, 25: 0, 31: 3, 36: 0, 40: 3, 44: 0, 48: 3, 53: 0, 58: 3, 63: 0 } },
