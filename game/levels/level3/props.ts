@@ -44,27 +44,11 @@ export const watchcopy = clip({
   ],
 });
 
-/** How loud it is, on either side of its bells. */
-const din = (from: number): Layer => ({
-  on: [from, from + 3],
-  shape: [
-    { path: 'M-31-25C-36-20-38-13-37-6M31-25C36-20 38-13 37-6', stroke: '#F2785C', width: 2.6 },
-    { path: 'M-39-31C-46-23-48-13-47-3M39-31C46-23 48-13 47-3', stroke: '#F2785C', width: 2.6, alpha: 0.6 },
-  ],
-});
-
 /** It shakes five times. Then both children look at it. */
 export const Symbol63 = clip({
   frames: 13,
   bounds: [-26.3, -29.5, 52.5, 59],
-  layers: [
-    din(2),
-    din(8),
-    {
-      part: 'Symbol24',
-      at: { 0: [0, 0], 3: { r: 7, y: -2 }, 6: { r: 0, y: 0 }, 9: { r: -8, y: -2 }, 12: { r: 0, y: 0 } },
-    },
-  ],
+  layers: [{ part: 'Symbol24', at: { 0: [0, 0], 3: { r: 5.5 }, 6: { r: 0 }, 9: { r: -6.7 }, 12: { r: 0 } } }],
   scripts: passes('ringCount', 5, 12, ({ game }) => {
     game.endSound('clockSND');
     game.currentGirl?.gotoAndStop('lookzuli');
