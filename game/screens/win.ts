@@ -24,6 +24,7 @@ export const YouWinScreen = clip({
     { part: '_203', at: [632.1, 215.6, 0.585, 0.584] },
     { part: 'system01', at: [676, 197.5, 1.005, 1.005, 0, 0, 0, 0.1, 0.1] },
     { part: 'M_Clock', still: 4, at: [656.8, 48, 0.894, 0.894] },
+    { part: 'dusk', still: 0 },
     { part: 'momholdzuliyouwin', at: [416.2, 301.9, 0.77, 0.77] },
     { part: 'crib0win', at: [183.3, 488.4, 1.28, 1.28, 0, 0, 180] },
     { part: 'swing1', still: 0, at: [568.9, 492.2, 1.237, 1.237] },
