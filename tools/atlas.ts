@@ -9,6 +9,7 @@ import path from 'node:path';
 import sharp from 'sharp';
 import { picturesOf, scenes } from '../game/scenes';
 import type { Atlas, Sheet } from '../www/sheet';
+import { writeWhole } from './whole';
 
 interface Picture {
   id: string;
@@ -135,7 +136,7 @@ async function build(folder: string, pictures: Placed[]): Promise<Sheet> {
   const file = path.join(folder, name);
   const width = Math.max(...pictures.map((picture) => picture.x + picture.width));
   const height = Math.max(...pictures.map((picture) => picture.y + picture.height));
-  if (!fs.existsSync(file)) fs.writeFileSync(file, await paint(pictures, width, height));
+  if (!fs.existsSync(file)) writeWhole(file, await paint(pictures, width, height));
   const places = pictures.map(({ id, x, y, width, height }) => {
     return [id, [x + margin, y + margin, width - 2 * margin, height - 2 * margin]] as const;
   });

@@ -2,6 +2,7 @@
 import fs from 'node:fs';
 import path from 'node:path';
 import { inflateSync } from 'node:zlib';
+import { writeWhole } from './whole';
 
 const style = fs.readFileSync('www/page.css', 'utf8');
 const files = Array.from(style.matchAll(/@fontsource\/.+?\.woff/g), ([file]) => unpacked(`node_modules/${file}`));
@@ -13,9 +14,7 @@ function unpacked(woff: string): string {
   const file = path.join('node_modules/.cache/fonts', `${path.basename(woff, '.woff')}.ttf`);
   if (!fs.existsSync(file)) {
     fs.mkdirSync(path.dirname(file), { recursive: true });
-    // Somebody else may be reading it.
-    fs.writeFileSync(`${file}.${process.pid}`, unpack(fs.readFileSync(woff)));
-    fs.renameSync(`${file}.${process.pid}`, file);
+    writeWhole(file, unpack(fs.readFileSync(woff)));
   }
   return file;
 }

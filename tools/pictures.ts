@@ -12,6 +12,7 @@ import { type RenderedImage, Resvg, renderAsync } from '@resvg/resvg-js';
 import { pictures } from '../game/craft/pictures';
 import { cellSize, type DrawnCells } from '../stage/drawn-cells';
 import { Refusal } from './asked';
+import { writeWhole } from './whole';
 
 type Sizes = Record<string, readonly [width: number, height: number]>;
 type Drawing = { id: string; svg: string; w: number; h: number; density: number };
@@ -46,11 +47,10 @@ export async function buildPictures(
       const hash = createHash('sha256').update(tool).update(`${id} ${density} ${cellSize} ${svg}`).digest('hex');
       const image = path.join(cacheDir, hash);
       const cells = `${image}.cells`;
-      // The cells are written last: where they stand, the image is whole.
-      if (!fs.existsSync(cells)) {
+      if (!fs.existsSync(image) || !fs.existsSync(cells)) {
         const made = await draw(drawing);
-        fs.writeFileSync(image, made.image);
-        fs.writeFileSync(cells, made.cells);
+        writeWhole(image, made.image);
+        writeWhole(cells, made.cells);
       }
       fs.copyFileSync(image, path.join(outDir, `${id}.png`));
       return [id, { columns: Math.ceil(w / cellSize), cells: fs.readFileSync(cells, 'base64') }];

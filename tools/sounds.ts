@@ -19,6 +19,7 @@ import type { master } from '../audio/studio/master';
 import { wav } from '../audio/studio/wav';
 import type { SoundList } from '../www/sounds';
 import { asked, Refusal } from './asked';
+import { writeWhole } from './whole';
 
 type Made = { id: SoundId; error?: string } & Awaited<ReturnType<typeof master>>;
 type Job = { id: SoundId; family: Family; hash: string };
@@ -49,7 +50,8 @@ export async function buildSounds(outDir: string, cacheDir: string, { ids, table
   }
 
   const cached = (id: SoundId, extension: string) => path.join(cacheDir, `${id}${extension}`);
-  const isFresh = ({ id, hash }: Job) => !table && readJson(cached(id, '.json'))?.hash === hash;
+  const isFresh = ({ id, hash }: Job) =>
+    !table && fs.existsSync(cached(id, '.mp3')) && readJson(cached(id, '.json'))?.hash === hash;
   const stale = jobs.filter((job) => !isFresh(job)).sort((a, b) => sounds[b.id].ticks - sounds[a.id].ticks);
   const count = table ? () => {} : counter(stale.length);
   await renderAll(stale, ({ id, error, mp3, channels, entry }, { hash }) => {
@@ -58,8 +60,8 @@ export async function buildSounds(outDir: string, cacheDir: string, { ids, table
       problems.push(`${id}: ${error}`);
       return;
     }
-    fs.writeFileSync(cached(id, '.mp3'), mp3);
-    fs.writeFileSync(cached(id, '.json'), JSON.stringify({ hash, entry }));
+    writeWhole(cached(id, '.mp3'), mp3);
+    writeWhole(cached(id, '.json'), JSON.stringify({ hash, entry }));
     if (wavDir) fs.writeFileSync(path.join(wavDir, `${id}.wav`), wav(channels));
     if (!table) return;
     const [lufs, highest] = [loudness(channels), toDecibels(peak(channels))].map((level) => level.toFixed(1));

@@ -61,6 +61,13 @@ test('a changed drawing is built anew, and a picture that has left the game goes
   expect(fs.readFileSync(at('built/images/_1.png')).equals(ball)).toBe(false);
 });
 
+test('a picture that was lost from the cache is drawn again', async () => {
+  draw();
+  await build();
+  for (const file of fs.readdirSync(at('cache'))) if (!file.endsWith('.cells')) fs.rmSync(at('cache', file));
+  await build();
+});
+
 test('the cells cover what is drawn, and nothing else', async () => {
   draw();
   await build();

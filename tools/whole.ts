@@ -1,0 +1,12 @@
+import fs from 'node:fs';
+
+/** Writes a file that will be kept: whole or not at all, even if the disk is full or somebody else is reading it. */
+export function writeWhole(file: string, content: string | Uint8Array): void {
+  const draft = `${file}.${process.pid}`;
+  try {
+    fs.writeFileSync(draft, content);
+    fs.renameSync(draft, file);
+  } finally {
+    fs.rmSync(draft, { force: true });
+  }
+}
