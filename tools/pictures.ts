@@ -58,8 +58,8 @@ export async function buildPictures(
   );
 
   const list = Object.fromEntries(drawings.map(({ id, w, h, density }) => [id, { w, h, density }]));
-  fs.writeFileSync(path.join(outDir, '../pictures.json'), JSON.stringify(list));
-  fs.writeFileSync(path.join(outDir, '../drawn-cells.json'), JSON.stringify(Object.fromEntries(drawnCells)));
+  writeWhole(path.join(outDir, '../pictures.json'), JSON.stringify(list));
+  writeWhole(path.join(outDir, '../drawn-cells.json'), JSON.stringify(Object.fromEntries(drawnCells)));
 }
 
 /** Reads `art/FAMILY/ID.name.svg` for every picture of the game, and names whatever does not fit. */
