@@ -28,7 +28,8 @@ export function asked<Known extends Record<string, number | string | boolean>>(k
   const strays = takesNames ? [] : [...names];
   for (const [name, value] of Object.entries(given)) {
     wishes[name] = typeof known[name] === 'number' && value !== true ? Number(value) : value;
-    const isUnderstood = typeof wishes[name] === typeof known[name] && !Number.isNaN(wishes[name]);
+    const isUnderstood =
+      typeof wishes[name] === typeof known[name] && !Number.isNaN(wishes[name]) && !((wishes[name] as number) < 0);
     if (!isUnderstood) strays.unshift(value === true ? `--${name}` : `--${name} ${value}`);
   }
   if (!strays.length) return { ...wishes, names } as Kinds<Known> & { names: string[] };
