@@ -33,6 +33,7 @@ if (symbols.length) {
 } else {
   for (const [name, page] of Object.entries(album)) save(`built/sheets/${name}.png`, page, true);
   await played(rooms).toFile('built/sheets/rooms.png');
+  console.log('built/sheets/rooms.png');
   await saveGallery();
 }
 
