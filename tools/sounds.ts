@@ -75,8 +75,9 @@ export async function buildSounds(outDir: string, cacheDir: string, { ids, table
     const file = soundFile(id);
     fs.copyFileSync(cached(id, '.mp3'), path.join(outDir, file));
     const bytes = fs.statSync(cached(id, '.mp3')).size;
-    const { entry } = readJson(cached(id, '.json'));
-    for (const name of soundIds) if (soundFile(name) === file) entries[name] = { file, bytes, ...entry };
+    const { hash, entry } = readJson(cached(id, '.json'));
+    const version = hash.slice(0, 8);
+    for (const name of soundIds) if (soundFile(name) === file) entries[name] = { file, bytes, version, ...entry };
   }
   fs.writeFileSync(list, JSON.stringify(entries, null, 1));
 }

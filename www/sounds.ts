@@ -12,7 +12,7 @@ declare global {
   }
 }
 
-export type SoundList = Partial<Record<SoundId, SoundEntry & File>>;
+export type SoundList = Partial<Record<SoundId, SoundEntry & File & { version: string }>>;
 type Services = Pick<Host, 'playSound' | 'setVolume' | 'setMute' | 'holdEffects'>;
 
 /** Of one sound; one more cuts off the earliest. */
