@@ -28,10 +28,17 @@ export class Files {
     return fetching;
   }
 
-  /** For a file that can't be read. */
-  forget(file: string): void {
-    this.kept.delete(file);
-    this.broken.add(file);
+  /** What `read` makes of the file. One that came and can't be read is asked for anew, up to three times as well. */
+  async read<T>(file: string, read: (whole: Blob) => Promise<T>): Promise<T> {
+    for (let tried = 1; ; tried++) {
+      const whole = await this.get(file);
+      try {
+        return await read(whole);
+      } catch (error) {
+        this.forget(file);
+        if (tried === tries) throw error;
+      }
+    }
   }
 
   /** How much of these has arrived, from 0 to 1. */
@@ -39,6 +46,11 @@ export class Files {
     const total = files.reduce((sum, { bytes }) => sum + bytes, 0);
     const here = files.reduce((sum, { file, bytes }) => sum + Math.min(bytes, this.arrived.get(file) ?? 0), 0);
     return total ? here / total : 1;
+  }
+
+  private forget(file: string): void {
+    this.kept.delete(file);
+    this.broken.add(file);
   }
 
   private async fetch(file: string): Promise<Blob> {

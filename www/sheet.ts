@@ -64,7 +64,7 @@ export class LoadedSheet {
   }
 
   private async load(): Promise<void> {
-    const picture = await this.decode();
+    const picture = await this.files.read(this.sheet.file, (file) => createImageBitmap(file));
     const { source } = this;
     source.unload();
     source.resource = picture;
@@ -73,16 +73,6 @@ export class LoadedSheet {
     // Decoded, the sheets of a level fill more than 60 MB: a cheap phone has no room for two copies.
     if (this.keep(source)) picture.close();
     if (!this.isWanted) this.empty();
-  }
-
-  private async decode(): Promise<ImageBitmap> {
-    const { file } = this.sheet;
-    try {
-      return await createImageBitmap(await this.files.get(file));
-    } catch (error) {
-      this.files.forget(file);
-      throw error;
-    }
   }
 
   /** Whoever draws from it now sees nothing. */

@@ -42,6 +42,8 @@ export class SoundPlayer implements Services {
   private held = false;
   private voices: Voice[] = [];
   private readonly decoded = new Map<SoundId, Promise<AudioBuffer | undefined>>();
+  /** Of these the console has heard that they are missing. */
+  private readonly named = new Set<SoundId>();
 
   constructor(
     private readonly sounds: SoundList,
@@ -170,11 +172,15 @@ export class SoundPlayer implements Services {
   }
 
   private async decode(id: SoundId): Promise<AudioBuffer | undefined> {
+    const sound = this.sounds[id];
+    if (!sound) return undefined;
     try {
-      const file = await this.fetch(id);
-      return file && (await new OfflineAudioContext(1, 1, rate).decodeAudioData(await file.arrayBuffer()));
+      // Where the browser has none, it isn't the file's fault.
+      const context = new OfflineAudioContext(1, 1, rate);
+      return await this.files.read(sound.file, async (file) => context.decodeAudioData(await file.arrayBuffer()));
     } catch {
-      console.warn(`The sound ${id} is missing or broken. The game goes on without it.`);
+      if (!this.named.has(id)) console.warn(`The sound ${id} is missing or broken. The game goes on without it.`);
+      this.named.add(id);
       this.decoded.delete(id);
       return undefined;
     }

@@ -53,14 +53,11 @@ test('a network that has fallen silent is asked three times, and again when some
   expect((await file).size).toBe(8);
 });
 
-test('a file that came and cannot be read is not taken from the browser’s store again', async () => {
+test('a file that came and cannot be read is asked for anew, not taken from the browser’s store', async () => {
   const asked = network(10);
-  const files = new Files();
-  for (const forget of [false, true]) {
-    if (forget) files.forget(tune.file);
-    const file = files.get(tune.file);
-    await vi.advanceTimersByTimeAsync(100);
-    await file;
-  }
+  const read = vi.fn(async () => 'music').mockRejectedValueOnce(new Error('half a file'));
+  const music = new Files().read(tune.file, read);
+  await vi.advanceTimersByTimeAsync(200);
+  expect(await music).toBe('music');
   expect(asked.mock.calls.map(([, { cache }]) => cache)).toEqual(['default', 'reload']);
 });
