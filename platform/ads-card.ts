@@ -22,7 +22,6 @@ export class AdCard implements AdService {
   }
 
   async prepare(kind: AdKind): Promise<void> {
-    this.card.hidden = false;
     const [hasPictures] = await Promise.all([this.fetchPictures(), after(times.load)]);
     if (this.fails === 'to load' || !hasPictures || !this.connection.isOnline) return this.events?.loadFailed(kind);
     this.loaded.add(kind);
@@ -46,14 +45,17 @@ export class AdCard implements AdService {
   }
 
   /** They are all there before it shows: by then the network may have gone. */
-  private fetchPictures(): Promise<boolean> {
+  private async fetchPictures(): Promise<boolean> {
     const styles = [...this.card.querySelectorAll('*')].map((part) => getComputedStyle(part).backgroundImage);
     const pictures = styles.join().matchAll(/url\("(.+?)"\)/g);
     const coming = Array.from(pictures, ([, address]) => Object.assign(new Image(), { src: address }).decode());
-    return Promise.all(coming).then(
+    const haveCome = await Promise.all(coming).then(
       () => true,
       () => false,
     );
+    // Styles ask only once for a picture, and not for those of what is hidden.
+    if (haveCome) this.card.hidden = false;
+    return haveCome;
   }
 
   private closed(): Promise<unknown> {
