@@ -1,6 +1,7 @@
 /**
- * Runs while the game's script is still under way. It sees to it that script and styles arrive, and remembers what the
- * packaged app reports meanwhile. It has a file of its own because a website may forbid scripts within a page.
+ * Runs while the game's script is still under way. It sees to it that script, styles and pictures of the page arrive, and
+ * remembers what the packaged app reports meanwhile. It has a file of its own because a website may forbid scripts within
+ * a page.
  */
 window.reported = { ready: false, away: false };
 for (const [event, news] of [
@@ -19,7 +20,7 @@ addEventListener(
     // What arrives cut in half can't be read.
     const half = error instanceof SyntaxError && [...document.scripts].find(({ src }) => src === filename);
     const lost = half || target;
-    if (lost.matches?.('script, link[rel=stylesheet]')) askAgain(lost);
+    if (lost.matches?.('script, link[rel=stylesheet], img')) askAgain(lost);
   },
   true,
 );
@@ -55,7 +56,7 @@ function isWhite() {
   return !document.querySelector('link[rel=stylesheet]').sheet && !window.game?.stage.now;
 }
 
-/** Three times quickly, then whenever somebody taps. */
+/** Three times quickly, then whenever somebody taps. The page can do without a picture. */
 function askAgain(lost) {
   const part = lost.src ? 'src' : 'href';
   const [address, tries = 1] = lost[part].split('?try=');
@@ -65,8 +66,8 @@ function askAgain(lost) {
     copy[part] = `${address}?try=${Number(tries) + 1}`;
     lost.replaceWith(copy);
   };
-  if (tries % 3) return setTimeout(ask, 700);
-  offer(ask);
+  if (tries % 3) setTimeout(ask, 700);
+  else if (!lost.matches('img')) offer(ask);
 }
 
 function offer(tryAgain) {
