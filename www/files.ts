@@ -6,6 +6,9 @@ export interface File {
   bytes: number;
 }
 
+/** The server has no such file. A newer game may have taken the place of the one that this page knows. */
+export class Gone extends Error {}
+
 /** How often a file is asked for. In milliseconds, how long nothing may arrive, and the rest after a failed try. */
 const tries = 3;
 const patience = 10_000;
@@ -87,6 +90,7 @@ async function fetchWhole(address: string, cache: RequestCache, tell: (bytes: nu
   wait();
   try {
     const answer = await fetch(address, { cache, signal: request.signal });
+    if (answer.status === 404) throw new Gone(address);
     if (!answer.ok || !answer.body) throw new Error(`${address}: ${answer.status}`);
     const pieces: Uint8Array<ArrayBuffer>[] = [];
     let bytes = 0;

@@ -1,4 +1,5 @@
 /** What a child sees while pictures are under way: Zuli waving, and how much of them has arrived. */
+import { Gone } from './files';
 
 export class LoadingScreen {
   constructor(
@@ -8,17 +9,19 @@ export class LoadingScreen {
 
   /**
    * Covers the page until the attempt has succeeded. What failed is repeated whenever somebody asks for it by a tap, or
-   * the network is back. `arrived` tells how much has come, from 0 to 1.
+   * the network is back; a page whose pictures are gone begins anew. `arrived` tells how much has come, from 0 to 1.
    */
   async wait(attempt: () => Promise<unknown>, arrived: () => number): Promise<void> {
     this.cover();
     for (;;) {
       const count = this.count(arrived);
+      let isOld = false;
       try {
         await attempt();
         return;
       } catch (error) {
         console.error(error);
+        isOld = error instanceof Gone;
       } finally {
         clearInterval(count);
       }
@@ -28,6 +31,7 @@ export class LoadingScreen {
         window.addEventListener('online', resolve, { once: true });
       });
       this.words.textContent = 'Loading...';
+      if (isOld) location.reload();
     }
   }
 

@@ -96,8 +96,17 @@ test.each([
   await tryAgain();
 });
 
+test('begins anew at a tap once a newer game has replaced its pictures', async () => {
+  let begun = 0;
+  await open(async (page) => {
+    page.on('framenavigated', () => begun++);
+    await page.route(/\/atlas\//, (route) => (begun > 1 ? route.continue() : route.fulfill({ status: 404 })));
+  });
+  await tryAgain(async () => {});
+});
+
 /** Taps the page as soon as it offers to try again, and lets it have the files that it lacked. */
-async function tryAgain(): Promise<void> {
+async function tryAgain(mend = () => page.unrouteAll({ behavior: 'ignoreErrors' })): Promise<void> {
   // Before its first picture a page feels no touch, and has no styles yet that hide what it may offer later.
   await page.evaluate(
     () =>
@@ -107,7 +116,7 @@ async function tryAgain(): Promise<void> {
   );
   await page.getByText('Tap to try again').waitFor();
   // It may have asked once more: whoever is still at spoiling that file comes too late.
-  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  await mend();
   await page.mouse.click(500, 300);
   await started();
 }
