@@ -91,7 +91,8 @@ async function fetchWhole(address: string, cache: RequestCache, tell: (bytes: nu
   try {
     const answer = await fetch(address, { cache, signal: request.signal });
     if (answer.status === 404) throw new Gone(address);
-    if (!answer.ok || !answer.body) throw new Error(`${address}: ${answer.status}`);
+    // Safari's engine gives the files of a packaged app the status 0, and calls that no success.
+    if ((answer.status && !answer.ok) || !answer.body) throw new Error(`${address}: ${answer.status}`);
     const pieces: Uint8Array<ArrayBuffer>[] = [];
     let bytes = 0;
     const body = answer.body.getReader();

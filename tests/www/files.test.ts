@@ -61,3 +61,9 @@ test('a file that came and cannot be read is asked for anew, not taken from the 
   expect(await music).toBe('music');
   expect(asked.mock.calls.map(([, { cache }]) => cache)).toEqual(['default', 'reload']);
 });
+
+test('a file of a packaged app comes in Safari’s engine, too, which gives it no status', async () => {
+  const { body } = new Response('la');
+  vi.stubGlobal('fetch', async () => ({ ok: false, status: 0, body }));
+  expect((await new Files().get(tune.file)).size).toBe(2);
+});
