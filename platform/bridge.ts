@@ -12,7 +12,7 @@ interface Bridge {
 declare global {
   interface Window {
     /** What the shell had to say before the game's script was there to hear it. */
-    reported?: { ready: boolean; away: boolean };
+    reported?: { ready: boolean; away: boolean; offline: boolean };
   }
 }
 
@@ -26,6 +26,6 @@ export const bridge: Bridge = {
   onReady: on('deviceready', () => window.reported?.ready),
   onPause: on('pause', () => window.reported?.away),
   onResume: on('resume', () => false),
-  onOffline: on('offline', () => false),
+  onOffline: on('offline', () => window.reported?.offline),
   onOnline: on('online', () => false),
 };

@@ -3,11 +3,13 @@
  * remembers what the packaged app reports meanwhile. It has a file of its own because a website may forbid scripts within
  * a page.
  */
-window.reported = { ready: false, away: false };
+window.reported = { ready: false, away: false, offline: false };
 for (const [event, news] of [
   ['deviceready', { ready: true }],
   ['pause', { away: true }],
   ['resume', { away: false }],
+  ['offline', { offline: true }],
+  ['online', { offline: false }],
 ])
   document.addEventListener(event, () => Object.assign(window.reported, news));
 

@@ -242,12 +242,15 @@ test('hears the packaged app, which may be ready and go away while the page stil
     page.route(/assets.*\.js/, async (route) => {
       await page.waitForFunction(() => window.reported, undefined, { polling: 20 });
       await page.evaluate(() => {
-        for (const event of ['deviceready', 'pause']) document.dispatchEvent(new Event(event));
+        for (const event of ['deviceready', 'offline', 'pause']) document.dispatchEvent(new Event(event));
       });
       await route.continue();
     }),
   );
   await started();
+  await page.getByText('Turn on Data/Wi-Fi!').waitFor();
+  await page.evaluate(() => document.dispatchEvent(new Event('online')));
+  await page.getByText('Connected').waitFor();
   const isActive = () => page.evaluate(() => window.game.active);
   expect(await isActive()).toBe(false);
   await page.evaluate(() => document.dispatchEvent(new Event('resume')));
