@@ -23,7 +23,8 @@ const on = (event: string, isPast: () => boolean | undefined) => (listener: () =
 };
 
 export const bridge: Bridge = {
-  onReady: on('deviceready', () => window.reported?.ready),
+  // Some shells tell it by themselves to whoever comes late. Nobody is told twice.
+  onReady: (listener) => (window.reported?.ready ? listener() : document.addEventListener('deviceready', listener)),
   onPause: on('pause', () => window.reported?.away),
   onResume: on('resume', () => false),
   onOffline: on('offline', () => window.reported?.offline),
