@@ -59,8 +59,10 @@ export class Files {
   private async fetch(file: string): Promise<Blob> {
     for (let tried = 1; ; tried++) {
       try {
-        const cache = this.broken.has(file) ? 'reload' : 'default';
-        return await fetchWhole(file, cache, (bytes) => this.arrived.set(file, bytes));
+        const isBroken = this.broken.has(file);
+        // What the browser's store must not answer needs no version, and some packaged apps find no file by one.
+        const address = isBroken ? file.split('?')[0] : file;
+        return await fetchWhole(address, isBroken ? 'reload' : 'default', (bytes) => this.arrived.set(file, bytes));
       } catch (error) {
         this.broken.add(file);
         if (tried === tries) throw error;

@@ -56,10 +56,14 @@ test('a network that has fallen silent is asked three times, and again when some
 test('a file that came and cannot be read is asked for anew, not taken from the browser’s store', async () => {
   const asked = network(10);
   const read = vi.fn(async () => 'music').mockRejectedValueOnce(new Error('half a file'));
-  const music = new Files().read(tune.file, read);
+  const music = new Files().read('tune.mp3?1', read);
   await vi.advanceTimersByTimeAsync(200);
   expect(await music).toBe('music');
-  expect(asked.mock.calls.map(([, { cache }]) => cache)).toEqual(['default', 'reload']);
+  expect(asked.mock.calls.map(([address, { cache }]) => [address, cache])).toEqual([
+    ['tune.mp3?1', 'default'],
+    // Not every packaged app's server finds a file by its version.
+    ['tune.mp3', 'reload'],
+  ]);
 });
 
 test('a file of a packaged app comes in Safari’s engine, too, which gives it no status', async () => {

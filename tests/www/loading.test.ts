@@ -28,7 +28,7 @@ test('starts in a hidden tab, where the browser draws nothing', async () => {
 test('asks three times for a sound, then names it and goes on without it', async () => {
   let asked = 0;
   await open((page) =>
-    page.route('**/sounds/ClickSound.mp3?*', (route) => {
+    page.route('**/sounds/ClickSound.mp3*', (route) => {
       asked++;
       return route.abort();
     }),
@@ -295,7 +295,7 @@ test('begins the title tune at once if the page was touched while it loaded', as
 test('begins a tune that was lost on its way once the network is back', async () => {
   await open(async (page) => {
     await tellSounds(page);
-    await page.route('**/WelcomeSound.mp3?*', (route) => route.abort());
+    await page.route('**/WelcomeSound.mp3*', (route) => route.abort());
   });
   await expect.poll(() => said).toContain('The sound welcomeSound is missing or broken. The game goes on without it.');
   await page.unrouteAll({ behavior: 'ignoreErrors' });
