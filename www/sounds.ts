@@ -4,6 +4,7 @@ import type { SoundId } from '../audio/sound-ids';
 import type { SoundEntry } from '../audio/studio/master';
 import { soundSlots } from '../game/game';
 import type { Host, Playing } from '../game/host';
+import { bridge } from '../platform/bridge';
 import { type File, type Files, inTurn } from './files';
 
 declare global {
@@ -52,11 +53,11 @@ export class SoundPlayer implements Services {
     // Every browser lets a lifted finger open the sound, but not each by the same event.
     for (const touch of ['pointerdown', 'pointerup', 'touchend', 'keydown'])
       window.addEventListener(touch, () => this.wake(), true);
+    const goOn = () => void (this.isOpen && this.context?.resume());
     // A browser lets a page that sounds go on working in the background, however softly.
-    document.addEventListener('visibilitychange', () => {
-      if (document.hidden) void this.context?.suspend();
-      else if (this.isOpen) void this.context?.resume();
-    });
+    document.addEventListener('visibilitychange', () => (document.hidden ? void this.context?.suspend() : goOn()));
+    // A telephone call may have silenced a packaged app whose page stayed in sight.
+    bridge.onResume(goOn);
   }
 
   /**
