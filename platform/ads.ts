@@ -1,6 +1,6 @@
 /**
- * The device's advertisements. The shell of a packaged app puts its own service at `window.adService` before the page
- * has loaded; in a browser a card takes its place.
+ * The device's advertisements. The shell of a packaged app puts its own service at `window.adService` before the game's
+ * script runs: the page's load event comes too late. Where there is none, a card takes its place.
  */
 export interface AdService {
   /** Asked at the start, and if it isn't there yet, once more when the device is ready. */
@@ -9,7 +9,10 @@ export interface AdService {
   /** Fetches one. `loaded` or `loadFailed` is the answer. */
   prepare(kind: AdKind, request: AdRequest): void;
   isReady(kind: AdKind): Promise<boolean>;
-  /** Shows the one that was fetched. `willPresent`, `present` and, once it is closed, `dismissed` follow. */
+  /**
+   * Shows the one that was fetched. `willPresent`, `present` and, once it is closed, `dismissed` follow. With `present` the
+   * player has the reward.
+   */
   show(kind: AdKind): void;
 }
 
