@@ -1,5 +1,5 @@
 /** Zuli's single pictures, ready to be placed. */
-import { centred, copy, hung, part, sheet } from '../craft/symbol';
+import { centred, hung, part, sheet } from '../craft/symbol';
 
 /** Eyes from the front: lids open, half shut and shut, eyeball, brows calm and worried. */
 export const EyeBack1 = centred('_30', 0.196);
@@ -8,13 +8,6 @@ export const EyeBack3 = centred('_32', 0.196);
 export const EyeBall = centred('_33', 0.147);
 export const Eyebrow = centred('_34', 0.169);
 export const Eyebro2 = centred('_35', 0.148);
-
-/** The same for the baby who plays on the floor. */
-export const EyeBack1copy4 = copy(EyeBack1);
-export const EyeBack2copy4 = copy(EyeBack2);
-export const EyeBack3copy4 = copy(EyeBack3);
-export const EyeBallcopy4 = copy(EyeBall);
-export const Eyebrowcopy4 = copy(Eyebrow);
 
 /** Three-quarter view: lids of the left and of the right eye, open, half shut and shut; eyeball and brow of both. */
 export const EyePatch3411 = centred('_56', 0.279);

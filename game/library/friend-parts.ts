@@ -32,9 +32,6 @@ export const apron3 = part('_325', [-4.7, -3.5, 0.209, 0.209]);
 /** A plain pocket that hides the one with the phone while she is offered the chocolate. */
 export const bimsydresscopy2 = part('Symbol1', [-21.4, 36.4, 1, 1, 0, 0, 180], [-41.4, 19, 40.8, 34]);
 
-/** Her forearm as she claps, seen from the side. */
-export const girlhandcopy = centred('_273', 0.37);
-
 /** Her shadow on the sofa as she jumps. */
 export const BabyJumpingShadow = centred('_51', 0.371, 0.451);
 
@@ -54,9 +51,8 @@ export const friendshose1 = part('_238', [-14.9, -6, 0.322, 0.322]);
 export const friendshoseinleg = centred('_348', 0.252, 0.252, 0, 0, 180);
 export const friendshose1leg = centred('_349', 0.252, 0.252, 0, 0, 180);
 
-/** Forearms: hanging, bent and raised. */
+/** Forearms: hanging and raised. */
 export const friendhand1 = part('_229', [13.2, -25.5, 0.492, 0.492, 0, -8.2, 171.8], [-19.9, -25.5, 39.7, 50.1]);
-export const friendhand1copy = centred('_344', 0.378);
 export const friendhand1copy2 = centred('_284', 0.259);
 
 export const Symbol1 = part('_226', [-20.8, -17.3, 0.303, 0.305, 0, -10.5, 2.7]); // dress pocket

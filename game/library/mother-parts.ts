@@ -37,9 +37,3 @@ export const Symbol1v = part('_90', [1, -6.5, 0.556, 0.556, 0.3]); // lock of ha
 export const mom_leg_01 = part('_113', [-32.9, -94.7, 0.543, 0.507, 0, 2.2]); // lower leg
 export const mom_leg_03 = part('_114', [-40.8, -115.7, 0.661, 0.661]); // thigh
 export const mom_leg_04 = part('_114', [36.9, -114, 0.651, 0.661, 0, 2.1, -177], [-51.7, -118.2, 88.6, 236]); // the other
-
-/** A faint dot on her dress. */
-export const Tween14 = clip({
-  bounds: [-1, -1.1, 2.1, 2.3],
-  layers: [{ shape: { path: 'M-.5-.6 .6.7', stroke: '#000099', width: 1, alpha: 0.4 } }],
-});

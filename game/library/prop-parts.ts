@@ -1,5 +1,5 @@
 /** Toys and things in single pictures: what rings and plays, what Zuli draws, reads and folds. */
-import { atCorner, centred, copy, part } from '../craft/symbol';
+import { atCorner, centred, part } from '../craft/symbol';
 
 export const toy11 = centred('_195', 0.384); // plush star
 export const toy = centred('_194', 0.334); // ball
@@ -40,11 +40,9 @@ export const crayonRed = part('_192', [5.1, -56.2, 0.397, 0.397, 87.8]);
 export const crayonYellow = centred('_188', 0.46, 0.46, 83);
 export const crayonYellow2 = part('_187', [-6.6, 53.2, 0.424, 0.424, -94]);
 
-/** The phone from the front, and its handset at an ear; the second pair is the same for the phone that Zuli puts back. */
+/** The phone from the front, and its handset at an ear. */
 export const mobilecopy2 = part('_48', [-37.7, 32.6, 0.765, 0.765, 0, 178.8, -1.2]);
 export const mobilecopy = part('_49', [15.1, -87.2, 0.766, 0.766, 0, -35.7, 144.3]);
-export const mobilecopy2_1 = copy(mobilecopy2);
-export const mobilecopy_1 = copy(mobilecopy);
 
 /** The tube of soapy water, a bubble as it leaves the stick, and a bubble that bursts. */
 export const bubble = part('_196', [6.8, -18.2, 0.383, 0.383, 0, 0, 180]);

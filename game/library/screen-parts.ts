@@ -25,9 +25,6 @@ export const Symbol22_1 = centred('Bitmap61', 0.5);
 export const Symbol19copy4 = centred('MC_Lock', 0.5);
 export const starring = part('Bitmap2copy', [-49, -49]);
 
-/** The how-to-play screen names it, but there is nothing to show. */
-export const Instructionsbg = clip({ bounds: null, layers: [] });
-
 /** The veil behind the level-complete panel covers the stage with some room to spare. */
 export const Symbol121 = clip({
   bounds: [-412, -247.2, 824, 494.4],

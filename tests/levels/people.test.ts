@@ -14,7 +14,7 @@ import { hiddenFaces, inTheRoom, nearest } from './level';
 /** Drawn from the front and from the side. */
 const parts = {
   "Zuli's head": { symbols: ['Babyface1', 'baby_face'], count: 1 },
-  "Zuli's hands": { symbols: ['c_finger', 'c_fingercopy3', 'c_fingercopy4', 'bpaw'], count: 2 },
+  "Zuli's hands": { symbols: ['c_finger', 'bpaw'], count: 2 },
   "Bimsy's head": { symbols: ['bimsyhead', 'friendface'], count: 1 },
   "Bimsy's hands": { symbols: ['bimsyplam', 'friendpam'], count: 2 },
   "Mom's head": { symbols: ['motherfacecopy', 'motherfacecopy2'], count: 1 },

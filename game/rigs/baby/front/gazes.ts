@@ -30,16 +30,14 @@ export const Eyefrontblinkfriend = gaze(40, soon, looking(-22.2, 27.2, 9.2), sti
 export const Eyefrontblinkback = gaze(44, soon, looking(-22.1, 27.3, 5.4), stillBrows);
 
 /** Both eyeballs in one piece, to be moved together. */
-export const Tween19 = clip({
+export const Tween2 = clip({
   bounds: [-34.3, -9.6, 68.7, 19.3],
   layers: [
     { part: 'EyeBall', at: [-24.7, 0] },
     { part: 'EyeBall', at: mirrored(24.7, 0) },
   ],
 });
-export const Tween18 = copy(Tween19);
-export const Tween2 = copy(Tween19);
-export const Tween3 = copy(Tween19);
+export const Tween18 = copy(Tween2);
 
 /** Along a line of her book, low enough not to look over it, with a blink on the way to the next. */
 export const Eyefrontblinkreadbook = gaze(

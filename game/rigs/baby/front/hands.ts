@@ -1,5 +1,5 @@
 /** Zuli's hand from the front, empty and with all that she holds. It is her right one on the screen. */
-import { copy, sheet } from '../../../craft/symbol';
+import { sheet } from '../../../craft/symbol';
 
 export const c_finger = sheet(23, [-13.7, -15.5, 27.4, 31.3], {
   0: ['_18', [-12.9, -15, 0.297, 0.297]], // hanging
@@ -66,7 +66,3 @@ export const c_finger = sheet(23, [-13.7, -15.5, 27.4, 31.3], {
   ],
   22: ['_453', [-14.6, -15.5, 0.259, 0.259]], // round the broomstick
 });
-
-/** The same for the hands on the phone. */
-export const c_fingercopy3 = copy(c_finger);
-export const c_fingercopy4 = copy(c_finger);

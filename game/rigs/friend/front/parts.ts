@@ -62,17 +62,10 @@ export const bimsyhead = clip({
 });
 
 const sleeve = ['_230', [-13.7, -15.3, 0.409, 0.37, 0, -4.6, -1.8]] as const;
-const lowerSleeve = ['_230', [-13.7, -15.1, 0.409, 0.37, 0, -4.6, -1.8]] as const;
 
 export const bimsyarm01 = sheet(2, [-13.7, -16.1, 27.4, 31.4], {
   0: [['_308', [-12.6, -14.3, 0.249, 0.249]], sleeve], // hanging
   1: [['_308', [-9.2, -9.2, 0.249, 0.249]], sleeve], // clapping, and on the sofa
-});
-
-/** The upper arm of a hand that ties a knot or holds something out: it shows more of the arm. */
-export const bimsyarm01copy = sheet(2, [-13.7, -15.9, 31, 39.5], {
-  0: [['_308', [-6, -6, 0.249, 0.249]], lowerSleeve],
-  1: [['_308', [-9.2, -9.2, 0.249, 0.249]], lowerSleeve],
 });
 
 /** The upper arm of the hand that waves. */

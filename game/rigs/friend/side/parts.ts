@@ -12,7 +12,6 @@ const upperArm = (picture: string, at: Placement, bounds: Rect): GameSymbol =>
   });
 
 export const friendhand = upperArm('_231', [-11.9, -14.2, 0.404, 0.404], [-12.6, -16.6, 24.7, 31.9]); // hanging
-export const friendhandcopy = upperArm('_272', [-12.2, -14.6, 0.25, 0.25], [-12.6, -16.6, 31.2, 34.1]); // clapping
 export const friendhandcopy2 = upperArm('_268', [-11.9, -14, 0.256, 0.256], [-12.6, -16.6, 28.6, 39.9]); // bent
 
 export const girllips = sheet(8, [-18.3, -9.1, 37.1, 15.9], {
