@@ -2,7 +2,6 @@
  * What the device and the shell of the packaged app report to the game. The shell, and other scripts of the page, know
  * all this by the names here, on `window.game`.
  */
-import { tumblewick } from '../game/controller/tumblewick';
 import type { Game } from '../game/game';
 import { library } from '../game/library';
 import { bridge } from '../platform/bridge';
@@ -43,7 +42,6 @@ export function shellOf(game: Game, layout: Layout, pictures: LoadedPictures) {
     exportRoot: game.root,
     lib: {
       ...library,
-      tumblewick,
       ssMetadata: [],
       properties: { ...stageSize, fps: ticksPerSecond, color: '#FFFFFF', opacity: 1, manifest: [], preloads: [] },
     },

@@ -16,7 +16,6 @@ import { addSlots, endSound, startSound } from './sounds';
 import { startGame } from './start-level';
 import { noteTap } from './taps';
 import { createWelcome } from './title';
-import { tumblewick } from './tumblewick';
 import { look } from './view';
 import { standsStill } from './volume';
 import { act, ask, hideTalkHint, invite, showTalkHint, withdraw } from './wishes';
@@ -41,8 +40,7 @@ interface Options {
 export function createGame(host: Host, world: World, { seed = 1, levels = allLevels }: Options = {}) {
   const game = { ...freshGame(), ...freshRules(), ...freshHost(), ...host } as Game;
   addSlots(game);
-  const library = { ...world.library, tumblewick };
-  const stage = new Stage<Seen>({ ...world, library, game }, 'tumblewick');
+  const stage = new Stage<Seen>({ ...world, game }, 'tumblewick');
   Object.assign(game, callsOf(game), { stage, root: stage.root, levels, maxLevel: levels.length, random: dice(seed) });
   stage.onPointer('press', stage.root, (pointer) => noteTap(game, pointer));
   Object.defineProperty(game, 'active', { get: () => game.inForeground && game.pageVisible });

@@ -1,5 +1,8 @@
-/** Pointers, thought bubbles, the balloon's box and ornaments of the screens. */
+/** The stage's root, pointers, thought bubbles, the balloon's box and ornaments of the screens. */
 import { centred, clip, part } from '../craft/symbol';
+
+/** The root of everything on the stage. It draws nothing: the controller puts screens and scenes on it. */
+export const tumblewick = clip({ bounds: null, layers: [] });
 
 /** The tapping hand: hand, finger, and the two rings that spread from its tip. */
 export const mc_hand = part('_0127', [-27.9, -24.7, 0.5, 0.5]);

@@ -62,6 +62,7 @@ const scene = [
 ];
 
 const library: Record<string, GameSymbol> = {
+  tumblewick: symbol([]),
   holder,
   thing,
   button,
