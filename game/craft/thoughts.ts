@@ -42,11 +42,13 @@ export const wideCloud: readonly Shape[] = [
 export const inCloud = (layer: Layer): Layer => ({ ...layer, inside: 'cloud' });
 
 /** Lines of text, to be read in a mirrored bubble. */
-export const lettering = (say: string, on: number, box: Rect = [-75, -58, 150, 96], x = 0): Layer => ({
-  words: { say, box, size: 17, fill: '#000', leading: 1 },
-  at: [x, 0, -1],
+export const lettering = (say: string, on: number): Layer => ({
+  words: { say, box: [-75, -58, 150, 96], size: 17, fill: '#000', leading: 1 },
+  at: [0, 0, -1],
   on,
 });
+/** The same for a bubble that isn't. */
+export const upright = (say: string, on: number): Layer => ({ ...lettering(say, on), at: [0, 0] });
 
 /** What somebody thinks of, a frame for each thing. On the first one it is nothing. */
 export const thoughts = (pictures: Pick<GameSymbol, 'frames' | 'labels' | 'layers' | 'stops'>): GameSymbol => ({

@@ -1,6 +1,6 @@
 /** What Bimsy thinks of at the meal. */
 import { clip } from '../../craft/symbol';
-import { cloud, inCloud, lettering, thoughtBubble, thoughts } from '../../craft/thoughts';
+import { cloud, inCloud, thoughtBubble, thoughts, upright } from '../../craft/thoughts';
 import { standing } from '../../rigs/friend/side/rest';
 import { underCupboard, wiping } from './zuli-thinks';
 
@@ -22,7 +22,7 @@ export const hint01thinkingbimsy03 = thoughts({
     ...underCupboard({ part: 'friendhntcopy', at: [42, 22, 0.62, 0.62], on: 4 }, -98),
     inCloud({ part: 'Symbol107', at: [2, 38, 0.84, 0.84], on: 5 }),
     wiping(5),
-    { ...lettering('Ok!', 6), at: [0, 0] },
+    upright('Ok!', 6),
     { part: '_419', at: [0, -11, 0.66, 0.66, 0, 0, 0, 28, 66], on: 7 },
   ],
 });

@@ -1,6 +1,6 @@
 /** What Zuli thinks of at the meal. Her bubble is mirrored when she stands under the shelf. */
 import { type Course, clip, type Layer } from '../../craft/symbol';
-import { cloud, inCloud, lettering, thoughtBubble, thoughts } from '../../craft/thoughts';
+import { cloud, inCloud, thoughtBubble, thoughts, upright } from '../../craft/thoughts';
 
 export const hintanimationthinkingzuliste03 = thoughtBubble(
   'hint01thinkingzulis03',
@@ -14,9 +14,6 @@ const [picture, edge] = cloud([
   [5, 5],
   [9, 9],
 ]);
-
-/** Words for which nobody asks at present. */
-const upright = (say: string, on: number): Layer => ({ ...lettering(say, on), at: [0, 0] });
 
 /** A face with flour on it, and the cloth that wipes it: what both children think of when they want to be clean. */
 export const wiping = (on: number): Layer =>
@@ -44,6 +41,7 @@ export const hint01thinkingzulis03 = thoughts({
     inCloud({ part: 'bodyhintcopy', at: [0, 28, 0.5, 0.5], on: 5 }),
     inCloud({ name: 'dirty', part: 'flour11', at: [-5.4, -1, 0.5, 0.5], on: 5 }),
     wiping(5),
+    // Words for which nobody asks at present.
     upright('Mom will be\nhere soon,\nI must hurry', 6),
     upright('I need to clean\nup the kitchen\nbefore Mom is here', 7),
     upright('Stop\nlaughing', 8),

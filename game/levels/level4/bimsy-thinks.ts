@@ -1,5 +1,5 @@
 /** What Bimsy thinks of on the day of the clean-up. */
-import { cloud, inCloud, lettering, thoughtBubble, thoughts } from '../../craft/thoughts';
+import { cloud, inCloud, thoughtBubble, thoughts, upright } from '../../craft/thoughts';
 
 export const hintanimationthinkingbimsy4 = thoughtBubble(
   'hint01thinkingbimsy04',
@@ -29,6 +29,6 @@ export const hint01thinkingbimsy04 = thoughts({
     inCloud({ part: 'friendnormalhintcopy', at: [-26, 8, 0.46, 0.46, 0, 0, 180], on: 8 }),
     { part: 'roommaindoor', at: [0, -15, 1, 0.355, 0, 0, 180], on: 10 },
     // Nobody asks for her words at present.
-    { ...lettering('Mom is calling\nme, I have to\ngo home', 9), at: [0, 0] },
+    upright('Mom is calling\nme, I have to\ngo home', 9),
   ],
 });

@@ -1,5 +1,5 @@
 /** What Zuli thinks of on the day of the clean-up. */
-import { cloud, inCloud, lettering, thoughtBubble, thoughts } from '../../craft/thoughts';
+import { cloud, inCloud, thoughtBubble, thoughts, upright } from '../../craft/thoughts';
 
 export const hintanimationthinkingzuliste04 = thoughtBubble(
   'hint01thinkingzulis04',
@@ -30,7 +30,7 @@ export const hint01thinkingzulis04 = thoughts({
     { part: 'Symbol99', at: [0, -13, 1.7, 1.7], on: 7 },
     { part: 'toy', at: [0, -13, 2.2, 2.2], on: 8 },
     // Nobody asks for her words at present.
-    { ...lettering('Tidy up!', 9), at: [0, 0] },
-    { ...lettering('Oh, my cat is\nstill there on\nthe wall', 10), at: [0, 0] },
+    upright('Tidy up!', 9),
+    upright('Oh, my cat is\nstill there on\nthe wall', 10),
   ],
 });

@@ -1,5 +1,5 @@
 /** What Zuli thinks of at the clean-up. */
-import { cloud, inCloud, lettering, thoughtBubble, thoughts } from '../../craft/thoughts';
+import { cloud, inCloud, thoughtBubble, thoughts, upright } from '../../craft/thoughts';
 
 export const hintanimationthinkingzuliste04a = thoughtBubble(
   'hint01thinkingzulis04a',
@@ -17,7 +17,7 @@ export const hint01thinkingzulis04a = thoughts({
     { part: 'Symbol2', at: [0, -11, 2.5, 2.5], on: 2 },
     { part: 'cloth', still: 0, at: [0, -12, 1.2, 1.2], on: 3 },
     // Nobody asks for her words.
-    { ...lettering('Mom is\nnearly home,\nquickly!', 4), at: [0, 0] },
+    upright('Mom is\nnearly home,\nquickly!', 4),
     { part: 'Broom', still: 0, at: [0, -11, 0.5, 0.5, 25.5], on: 5 },
     inCloud({ part: 'bodyBabynormalcopy4', at: [4, 10, 0.397, 0.397], on: 6 }),
   ],
