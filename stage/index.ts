@@ -1,11 +1,10 @@
-export { Clip, type World } from './clip';
+export { Clip } from './clip';
 export type { Pictures } from './drawing';
 export { type Ease, eased } from './ease';
-export { boundsOf, draws, drawsNear, picturesIn, pressed, rectAround, shownIn, toLocal, toStage } from './hits';
+export { boundsOf, draws, drawsNear, picturesIn, rectAround, shownIn, toLocal, toStage } from './hits';
 export { Journey, type Mark, markOf } from './journey';
 export { isDrawn, isOnFrame } from './on-frame';
 export { matrixOf } from './placing';
-export { isOnStage, type Listener, type Pointer, Stage, stageSize, ticksPerSecond } from './stage';
+export { isOnStage, type Pointer, Stage, stageSize, ticksPerSecond } from './stage';
 export type * from './symbol';
 export { isPlacement, placed, showingOn, trackOf } from './timeline';
-export type { TweenStep } from './tweens';

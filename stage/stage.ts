@@ -18,7 +18,7 @@ export interface Pointer extends PointData {
   target: Clip | undefined;
 }
 
-export type Listener = (pointer: Pointer) => void;
+type Listener = (pointer: Pointer) => void;
 
 export class Stage<Game> {
   readonly root: Clip<Game>;

@@ -55,7 +55,7 @@ export type Span = readonly [first: number, last: number];
  */
 export type Play = 'free' | { still: number } | { synched: number; once?: boolean };
 
-export type Stop = readonly [offset: number, colour: string, alpha?: number];
+type Stop = readonly [offset: number, colour: string, alpha?: number];
 export type Paint =
   | string
   | { from: readonly [number, number]; to: readonly [number, number]; stops: readonly Stop[] }

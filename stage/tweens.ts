@@ -4,7 +4,7 @@ import { type Ease, eased } from './ease';
 
 type Moved = 'x' | 'y' | 'scaleX' | 'scaleY' | 'alpha';
 
-export interface TweenStep {
+interface TweenStep {
   to: Partial<Record<Moved, number>>;
   /** milliseconds */
   in: number;

@@ -1,4 +1,4 @@
-import { matrixOf } from '../../stage/placing';
+import { matrixOf } from '../../stage';
 import type { Placement } from './symbol';
 
 /** The outlines in a picture, from back to front, so that what the game draws itself is cut from the same cloth. */

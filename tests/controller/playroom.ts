@@ -161,7 +161,7 @@ const complain = (message: string) => {
 };
 
 /** What can be heard and what was asked of the device. */
-export interface Notes {
+interface Notes {
   /** Sounds that have been started and neither ended nor run out. */
   heard: Set<string>;
   /** Everything that was played, in order. */

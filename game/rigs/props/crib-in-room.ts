@@ -31,7 +31,7 @@ export const nearHalf = { part: 'crib0229ani', at: [204.8, 412.4, 0.936, 1.146, 
 export const floorShadow: Layer = { part: '_137', at: [336.2, 377.8, 0.711, 0.711, 0, 0, 180] };
 
 /** Where its blanket lies. */
-export const onMattress: Placement = [219.1, 457.4, 1.017, 1.146, 0, 0, 180, -7.1, 0.8];
+const onMattress: Placement = [219.1, 457.4, 1.017, 1.146, 0, 0, 180, -7.1, 0.8];
 
 /** What Zuli lies on: the far half of the crib with pillow and blanket. It stands in its place in the nursery. */
 export const cribWithBedding = clip({

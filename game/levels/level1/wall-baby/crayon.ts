@@ -4,7 +4,7 @@ import { calm, sobbing, tense } from '../../../rigs/baby/quarter/poses';
 import { rest } from '../../../rigs/baby/quarter/rest';
 
 /** She holds the crayon up before her chest. */
-export const withCrayon = {
+const withCrayon = {
   ...rest,
   leftArm: { ...rest.leftArm, at: [-35.4, 32.9, 0.942, 1.228, 0, 17.6, 12.1, 0, -25.4] },
   leftForearm: { part: 'bhand', still: 4, at: [-51.9, 93.6, 0.994, 0.973, 0, 147.2, -32, -1.9, -25.5] },

@@ -43,7 +43,7 @@ export function wand([x, y]: readonly [number, number], ring: number, hand: numb
   };
 }
 
-export const holdsTube = reach('left', [-54, 110], 14, -80);
+const holdsTube = reach('left', [-54, 110], 14, -80);
 export const dipped = { ...holdsTube, ...wand([-29.7, 57.5], 0, 70) };
 const lifted = { ...holdsTube, ...wand([-32, 36], 50, 80) };
 const atMouth = { ...holdsTube, ...wand([-10, 26], 130, 95) };

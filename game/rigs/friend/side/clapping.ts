@@ -49,7 +49,7 @@ export const clapping = (change: Difference['change'], scripts?: Scripts) =>
   });
 
 /** Then she wants to go to the crib. Her thought bubble opens at this place. */
-export const clapsForCrib = (x: number, y: number): Scripts =>
+const clapsForCrib = (x: number, y: number): Scripts =>
   passes('clapCount', 5, 11, ({ game }) => {
     game.endSound('clapSND');
     game.showHintF('h_crib', { x, y });
