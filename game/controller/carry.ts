@@ -12,7 +12,7 @@ import { rulesOf, tapsOf } from './open-steps';
 const offStage = -300;
 
 /** Between which places on the stage a thing in hand may be held. */
-export type Room = Readonly<Record<'x' | 'y', readonly [least: number, most: number]>>;
+export type Limits = Readonly<Record<'x' | 'y', readonly [least: number, most: number]>>;
 
 /** What isn't in hand waits off the stage, undrawn: in level 4 that is nearly half of all there is to draw. */
 export function restCopies(game: Game): void {
@@ -27,7 +27,7 @@ export function pickUp(game: Game, copy: string, step: Step, at: PointData): voi
   clip.renderable = true;
   clip.mouseEnabled = false;
   game.dragObject = clip;
-  game.taken = { step, by: game.taps[0], room: roomFor(clip), hovering: inHand(clip) };
+  game.taken = { step, by: game.taps[0], limits: limitsFor(clip), hovering: inHand(clip) };
   follow(game, at);
   restCursor(game);
 }
@@ -36,7 +36,7 @@ export function pickUp(game: Game, copy: string, step: Step, at: PointData): voi
  * Where it may go: all of it stays in the picture, even as it hovers, when the pointer leaves the stage or has taken hold of
  * Zuli by her feet.
  */
-function roomFor(clip: Clip): Room {
+function limitsFor(clip: Clip): Limits {
   clip.updateLocalTransform();
   const [x, y, width, height] = rectAround([boundsOf(clip) ?? [0, 0, 0, 0]], clip.localTransform);
   const [left, top] = [clip.x - x + swelling, clip.y - y + swelling];
@@ -46,22 +46,22 @@ function roomFor(clip: Clip): Room {
   };
 }
 
-const within = (at: number, [least, most]: Room['x']) => Math.max(least, Math.min(at, most));
+const within = (at: number, [least, most]: Limits['x']) => Math.max(least, Math.min(at, most));
 
 export function follow({ dragObject, taken, stage }: Game, { x, y }: PointData): void {
   if (!dragObject || !taken) return;
-  Object.assign(dragObject, { x: within(x, taken.room.x), y: within(y, taken.room.y) });
+  Object.assign(dragObject, { x: within(x, taken.limits.x), y: within(y, taken.limits.y) });
   taken.hovering.moved = stage.now;
 }
 
 /** A finger that comes down elsewhere has the thing come over, too: it may be as large as Zuli. */
 export function bring(game: Game, at: PointData): void {
-  const { dragObject: thing } = game;
-  if (!thing) return;
-  const last = markOf(thing);
-  thing.comeBy(undefined);
+  const { dragObject: held } = game;
+  if (!held) return;
+  const last = markOf(held);
+  held.comeBy(undefined);
   follow(game, at);
-  thing.comeBy(new Journey(thing, last, markOf(thing)));
+  held.comeBy(new Journey(held, last, markOf(held)));
 }
 
 /** Whether a press only goes on with the taps that picked the thing up, and is no drop. */

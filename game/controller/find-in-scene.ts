@@ -4,8 +4,8 @@ import { boundsOf, draws, drawsNear, toLocal } from '../../stage';
 import type { Clip } from '../game';
 import type { Game } from './game';
 
-/** Room around whatever is tapped or takes a drop, in stage units: for small fingers. */
-export const room = 12;
+/** How far beside a thing a drop still lands on it, in stage units. A tap may be twice as far off: fingers are small. */
+export const leeway = 12;
 
 /** A thing by its name in the scene, or a part of it by a path such as 'sleepzuli.paper1'. */
 export function thing(game: Game, path: string): Clip {
@@ -28,14 +28,14 @@ function isSeen(clip: Clip): boolean {
 
 /** Whether something let go here lands on the thing. Where a character is still to appear, all of her place counts. */
 export const takesDrop = (clip: Clip, at: PointData): boolean =>
-  drawsNear(clip, at, room) || (!clip.visible && liesIn(clip, at));
+  drawsNear(clip, at, leeway) || (!clip.visible && liesIn(clip, at));
 
 function liesIn(clip: Clip, at: PointData): boolean {
   const figure = clip.symbol.bounds ?? boundsOf(clip);
   if (!figure) return false;
   const [x, y, width, height] = figure;
   const point = toLocal(clip, at);
-  const [spareX, spareY] = [room / Math.abs(clip.scaleX), room / Math.abs(clip.scaleY)];
+  const [spareX, spareY] = [leeway / Math.abs(clip.scaleX), leeway / Math.abs(clip.scaleY)];
   return (
     point.x >= x - spareX && point.x <= x + width + spareX && point.y >= y - spareY && point.y <= y + height + spareY
   );

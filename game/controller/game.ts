@@ -1,7 +1,7 @@
 /** The game as the controller knows it: what clips see, and the rules in play. */
 import type { Game as Seen } from '../game';
 import type { Rules, Step } from '../levels/rules';
-import type { Room } from './carry';
+import type { Limits } from './carry';
 import type { Hovering } from './hover';
 import type { Taps } from './taps';
 
@@ -19,7 +19,7 @@ export interface Game extends Seen {
 interface Taken {
   step: Step;
   by: Taps | undefined;
-  room: Room;
+  limits: Limits;
   hovering: Hovering;
 }
 

@@ -5,7 +5,7 @@ import { bring, park, pickUp, stillPicksUp } from './carry';
 import { carryOut } from './change';
 import { everyone, seen } from './characters';
 import { comeOver, everybody, growIntoHand } from './coming-over';
-import { isTapped, room, takesDrop, thing } from './find-in-scene';
+import { isTapped, leeway, takesDrop, thing } from './find-in-scene';
 import type { Game } from './game';
 import { setHand, tapsOf } from './open-steps';
 import { endWait, withdraw } from './wishes';
@@ -24,7 +24,7 @@ export function press(game: Game, at: PointData): boolean {
 
 /** A tap beside everything that is wanted means what is nearest to it: small fingers seldom hit a small thing. */
 function tap(game: Game, at: PointData): boolean {
-  for (const beside of [0, room, 2 * room]) {
+  for (const beside of [0, leeway, 2 * leeway]) {
     for (const step of game.open) {
       const tapped = tapsOf(step).find(({ on }) => isTapped(thing(game, on), at, beside));
       if (!tapped) continue;
