@@ -74,13 +74,8 @@ export class SoundPlayer implements Services {
     );
     await inTurn(
       ids.filter((id) => tunes.has(id)),
-      (id) => this.fetch(id),
+      (id) => this.files.get(this.sounds[id]!.file),
     );
-  }
-
-  private async fetch(id: SoundId): Promise<Blob | undefined> {
-    const sound = this.sounds[id];
-    return sound && this.files.get(sound.file);
   }
 
   playSound = (id: SoundId, loop?: number | boolean): Playing => {
