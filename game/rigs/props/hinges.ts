@@ -1,4 +1,5 @@
 /** Doors that turn on their hinges, drawn in perspective. */
+import { reshaped } from '../../craft/outlines';
 import type { Point } from '../../craft/places';
 import type { Shape } from '../../craft/symbol';
 
@@ -21,9 +22,7 @@ export const turnedTo =
     const angle = (degrees * Math.PI) / 180;
     const turn = (x: number, y: number) => {
       const larger = 1 / (1 - grows * Math.abs(x - hinge) * Math.sin(angle));
-      const to = [across + (hinge + (x - hinge) * Math.cos(angle) - across) * larger, up + (y - up) * larger];
-      return to.map((number) => number.toFixed(1)).join(' ');
+      return { x: across + (hinge + (x - hinge) * Math.cos(angle) - across) * larger, y: up + (y - up) * larger };
     };
-    const path = shape.path.replace(/(-?\d*\.?\d+)[ ,]?(-?\d*\.?\d+)/g, (_, x, y) => ` ${turn(Number(x), Number(y))}`);
-    return { ...shape, path };
+    return { ...shape, path: reshaped(shape.path, turn) };
   };

@@ -1,6 +1,6 @@
 /** The cape that Zuli wears when she plays the hero, from the front. */
 import front from '../../../../art/baby-front/_289.cape-front.svg?raw';
-import { pathsOf } from '../../../craft/outlines';
+import { pathsOf, reshaped } from '../../../craft/outlines';
 import { clip, type Layer } from '../../../craft/symbol';
 
 const pink = {
@@ -49,9 +49,9 @@ export const Symbol47 = clip({
  */
 function blown(path: string, wind: number): string {
   const [middle, top, height] = [97, 10, 42];
-  return path.replace(/(-?\d*\.?\d+)[ ,]?(-?\d*\.?\d+)/g, (_, x, y) => {
+  return reshaped(path, (x, y) => {
     const out = (x - middle) / middle;
     const much = wind * out ** 2 * Math.max(0, Math.min(1, (y - top) / (height - top)));
-    return ` ${Number(x) + 5 * much} ${y - 8 * Math.sign(out) * much}`;
+    return { x: x + 5 * much, y: y - 8 * Math.sign(out) * much };
   });
 }
