@@ -35,7 +35,7 @@ export function newGame(seed: number, level?: number) {
   return { ...play, faults };
 }
 
-/** As on the page, where these two never show. */
+/** As on the page, unless the maker's service says that links may not show. */
 export function hideLinks(screen: Clip | undefined): void {
   for (const name of ['fullScreenBtn', 'moreBtn']) {
     const button = screen?.find(name);

@@ -28,6 +28,7 @@ export function eventsOf(game: Game): Omit<Events, 'levelupLockUnlock'> {
     start() {
       if (game.gameStarted) return;
       note({ gameStarted: true });
+      // Half as loud as later on: the title finds it playing, and leaves it as it is.
       playTune(game, ['welcomeMSC', 0.5]);
       game.createWelcome();
     },
