@@ -8,7 +8,6 @@ const file = 'built/drawn-cells.json';
 const savedAt = (place: string) => fs.statSync(place, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 const builtAt = savedAt(file);
 const art = fs.readdirSync('art', { recursive: true, encoding: 'utf8' });
-if (art.some((name) => savedAt(path.join('art', name)) >= builtAt))
-  await buildPictures('built/images', 'node_modules/.cache/pictures');
+if (art.some((name) => savedAt(path.join('art', name)) >= builtAt)) await buildPictures();
 
 export const { covers } = readDrawnCells(JSON.parse(fs.readFileSync(file, 'utf8')));

@@ -28,8 +28,8 @@ const dust = 8;
  * Throws if a drawing is missing, surplus or of another size than the game expects.
  */
 export async function buildPictures(
-  outDir: string,
-  cacheDir: string,
+  outDir = path.join(root, 'built/images'),
+  cacheDir = path.join(root, 'node_modules/.cache/pictures'),
   artDir = path.join(root, 'art'),
   sizes: Sizes = pictures,
 ) {
@@ -127,6 +127,4 @@ function cellsOf({ pixels, width, height }: RenderedImage, w: number, h: number,
   return cells;
 }
 
-if (process.argv[1] === import.meta.filename) {
-  await buildPictures(path.join(root, 'built/images'), path.join(root, 'node_modules/.cache/pictures'));
-}
+if (process.argv[1] === import.meta.filename) await buildPictures();

@@ -25,6 +25,8 @@ type Made = { id: SoundId; error?: string } & Awaited<ReturnType<typeof master>>
 type Job = { id: SoundId; family: Family; hash: string };
 
 const root = path.resolve(import.meta.dirname, '..');
+const outDir = path.join(root, 'built/sounds');
+const cacheDir = path.join(root, 'node_modules/.cache/sounds');
 
 interface Wishes {
   /** All, unless stated. */
@@ -34,8 +36,8 @@ interface Wishes {
   wavDir?: string;
 }
 
-/** Builds the sounds into `outDir`, and beside it `<outDir>.json` for the player. Throws if any is missing or fails. */
-export async function buildSounds(outDir: string, cacheDir: string, { ids, table, wavDir }: Wishes = {}) {
+/** Builds the sounds into built/, with a list of them for the player. Throws if any is missing or fails. */
+export async function buildSounds({ ids, table, wavDir }: Wishes = {}) {
   fs.mkdirSync(outDir, { recursive: true });
   fs.mkdirSync(cacheDir, { recursive: true });
   if (wavDir) fs.mkdirSync(wavDir, { recursive: true });
@@ -158,9 +160,5 @@ if (process.argv[1] === import.meta.filename) {
   const unknown = names.filter((id) => !(soundIds as string[]).includes(id));
   if (unknown.length) throw new Refusal(`No such sound: ${unknown.join(', ')}`);
   const ids = names.length ? (names as SoundId[]) : undefined;
-  await buildSounds(path.join(root, 'built/sounds'), path.join(root, 'node_modules/.cache/sounds'), {
-    ids,
-    table: Boolean(ids || table || wav),
-    wavDir: wav || undefined,
-  });
+  await buildSounds({ ids, table: Boolean(ids || table || wav), wavDir: wav || undefined });
 }
