@@ -1,4 +1,5 @@
 /** The swing, with and without Bimsy. */
+import { placed } from '../../../stage';
 import { type Course, clip, type Key, type Layer, type Placement } from '../../craft/symbol';
 import type { Clip } from '../../game';
 
@@ -18,8 +19,8 @@ export const babyswing_02copy = clip({
 });
 
 /** Out and up, ever slower, and back. */
-const out = ([x, y, sx = 1, sy = 1, r = 0, kx = 0, ky = 0, rx = 0, ry = 0]: Placement, there: Key): Course => ({
-  0: { x, y, sx, sy, r, kx, ky, rx, ry, ease: 'inOut' },
+const out = (from: Placement, there: Key): Course => ({
+  0: { ...placed(from), ease: 'inOut' },
   14: { ...there, ease: 'inOut' },
   26: 'rest',
 });

@@ -1,4 +1,5 @@
 /** The shelf in the wall cupboard, with flour and cookies on it. Zuli's spoon brings both down. */
+import { placed } from '../../../../stage';
 import { clip, type Placement } from '../../../craft/symbol';
 
 const board = { part: '_388', at: [-40.4, 20.7, 0.316, 0.316] } as const;
@@ -39,7 +40,7 @@ export const falldown = clip({
     {
       part: 'cookiebox',
       at: {
-        0: { ...{ x: 12.3, y: -0.7, sx: 0.949, sy: 0.949 }, ease: 'out' },
+        0: { ...placed(cookies), ease: 'out' },
         6: { x: -4, y: 13, r: -91.7 },
         11: { ease: 'in' },
         18: { x: -6, y: 300, r: -269.6 },
@@ -48,7 +49,7 @@ export const falldown = clip({
     {
       part: 'flourbox',
       at: {
-        0: { ...{ x: -12.8, y: 0.3, sx: 0.949, sy: 0.949 }, ease: 'out' },
+        0: { ...placed(flour), ease: 'out' },
         3: { x: -34, y: 4, r: -69.2 },
         6: { x: -42, y: 12, r: -92.3 },
         11: { ease: 'in' },
