@@ -1,7 +1,7 @@
 /** Zuli by the radio, where she plays on two days: her usual moods, but she takes her time. */
 import { passes } from '../../../craft/passes';
 import { pose, type Rig } from '../../../craft/rig';
-import { type GameSymbol, holder, type Rect } from '../../../craft/symbol';
+import { type GameSymbol, holder } from '../../../craft/symbol';
 import { place } from '../../props/hit-area';
 import { happy, laughing } from './joy';
 import { crying, idle, sobbing, tense, watching } from './poses';
@@ -46,15 +46,13 @@ interface AtRadio {
   poses: readonly (readonly [label: string, pose?: string])[];
   /** The name of the place that takes taps and toys wherever they touch her. */
   hit: string;
-  /** Also where she can be put down. */
-  bounds?: Rect;
 }
 
-export function atRadio({ poses, hit, bounds = [-145.7, -241.4, 268.4, 431.4] }: AtRadio): GameSymbol {
+export function atRadio({ poses, hit }: AtRadio): GameSymbol {
   const all = [...moods, ...poses];
   const on = all.flatMap(([, pose], frame) => (pose ? [[frame, frame] as const] : []));
   return holder({
-    bounds,
+    bounds: [-145.7, -241.4, 268.4, 431.4],
     at: [-2.4, -55.5, 1, 1, 0, 0, 0, 0, -0.3],
     behind: [{ part: '_51', at: [-61, 161.5, 0.528, 0.581], on }],
     poses: all,

@@ -12,10 +12,10 @@ const bounds: Rect = [-91.5, -157, 182.4, 292.5];
 const order = [...legs, 'hip', ...leftArm, 'backHair', 'dress', ...headOverArm];
 
 /** She breathes, and looks about a little. */
-export const breathing = (change: Variations, extent = bounds) =>
+export const breathing = (change: Variations) =>
   stands({
     frames: 20,
-    bounds: extent,
+    bounds,
     order,
     change: { mouth: { part: 'bimsysSmile', still: undefined }, ...change },
     beats: [
