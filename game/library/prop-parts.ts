@@ -49,7 +49,7 @@ export const bubble = part('_196', [6.8, -18.2, 0.383, 0.383, 0, 0, 180]);
 export const bubble1 = centred('_343', 0.2);
 export const BubbleBreak = centred('_342', 0.35);
 
-/** The cat that Zuli has drawn on the wall. */
+/** Zuli's other cat, behind the door. */
 export const catface = part('_89', [-110.9, -94.7, 1.227, 1.227]);
 /** The silent radio. */
 export const Symbol80 = part('__fzsfsd', [-37.2, -42.1, 0.404, 0.404]);
