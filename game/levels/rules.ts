@@ -77,12 +77,10 @@ interface Rub extends Change, Shown {
 }
 
 /** While the flag is set, ticks are counted; then the flag goes down and it happens. */
-interface Timer {
-  flag: 'wakeup' | 'bathAct';
-  count: 'hintCount1' | 'timeCounter3';
+type Timer = ({ flag: 'wakeup'; count: 'hintCount1' } | { flag: 'bathAct'; count: 'timeCounter3' }) & {
   ticks: number;
   then: Change;
-}
+};
 
 /**
  * What happens in the scene, in this order. Things are named as in the scene, parts of them by a path:
