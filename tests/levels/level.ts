@@ -2,6 +2,7 @@
 import type { Container, PointData } from 'pixi.js';
 import { expect } from 'vitest';
 import { createGame } from '../../game/controller';
+import { sizes } from '../../game/craft/pictures';
 import type { Clip, Game } from '../../game/game';
 import { type Host, silentHost } from '../../game/host';
 import { boundsOf, draws, isOnFrame, shownIn, toStage } from '../../stage';
@@ -49,6 +50,10 @@ export function seen(node: Container, id: string, point: PointData = { x: 0, y: 
   if (node instanceof Picture) return node.id === id ? [toStage(node, point)] : [];
   return node.children.flatMap((child) => seen(child, id, point));
 }
+
+/** The middle of these pictures on the stage. */
+export const middle = (node: Container, id: string): PointData[] =>
+  seen(node, id, { x: sizes[id][0] / 2, y: sizes[id][1] / 2 });
 
 /** Where on the stage Zuli's hands are, from left to right. */
 export const handsOf = (figure: Container): PointData[] =>

@@ -2,9 +2,7 @@
 import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
-import { sizes } from '../../../game/craft/pictures';
-import type { Clip } from '../../../game/game';
-import { apart, enterLevel, limbsOf, nearest, seen, watchHands } from '../level';
+import { apart, enterLevel, limbsOf, middle, nearest, watchHands } from '../level';
 
 /** The kitchen with Bimsy in that pose, before anybody wants anything. */
 function kitchen(pose: string, place: 'friend' | 'friend1' = 'friend') {
@@ -61,9 +59,6 @@ test('her last sip leaves Zuli drinking', () => {
   ticks(1);
   expect([game.girlDrinkSND, game.drinkSND !== undefined]).toEqual([undefined, true]);
 });
-
-/** The middle of this picture on the stage. */
-const middle = (of: Clip, id: string) => seen(of, id, { x: sizes[id][0] / 2, y: sizes[id][1] / 2 });
 
 test('the juice goes from her hand to its place on the table, before the edge', () => {
   const { game, scene, bimsy, tick, ticks } = kitchen('endjuice');

@@ -1,9 +1,8 @@
 /** From the glass of water to the cookies Zuli and Bimsy play on by themselves, and each answers the other. */
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
-import { sizes } from '../../../game/craft/pictures';
 import { shownIn } from '../../../stage';
-import { apart, enterLevel, handsOf, seen, watchHands } from '../level';
+import { apart, enterLevel, handsOf, middle, watchHands } from '../level';
 
 function atTheTable(zulis: string, bimsys = 'normalsauce') {
   const level = enterLevel(3);
@@ -49,8 +48,7 @@ const table = { top: 300, right: 650 };
 
 test('her glass flies from her mouth past the table to the floor, and lies there as it fell', () => {
   const { scene, tick } = atTheTable('drink');
-  const [width, height] = sizes._375;
-  const glasses = () => seen(scene, '_375', { x: width / 2, y: height / 2 });
+  const glasses = () => middle(scene, '_375');
   for (let passed = 0; passed < 8; passed++) tick();
   let [last] = glasses();
   for (let passed = 8; passed < 140; passed++, tick()) {

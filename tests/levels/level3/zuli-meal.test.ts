@@ -1,10 +1,8 @@
 /** Zuli at the table and under the shelf: what plays on by itself until somebody wants something. */
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
-import { sizes } from '../../../game/craft/pictures';
-import type { Clip } from '../../../game/game';
 import { draws } from '../../../stage';
-import { enterLevel, seen } from '../level';
+import { enterLevel, middle, seen } from '../level';
 
 /** The kitchen with Zuli in that pose, before anybody wants anything. */
 function kitchen(pose: string, place: 'zuli' | 'zuli1' = 'zuli') {
@@ -43,9 +41,6 @@ test('when both have laughed enough, Bimsy wants her juice', () => {
   ticks(48);
   expect(game.nextActionF).toBe('h_juice');
 });
-
-/** The middle of these pictures on the stage. */
-const middle = (of: Clip, id: string) => seen(of, id, { x: sizes[id][0] / 2, y: sizes[id][1] / 2 });
 
 const tableEdge = 295;
 test.each(['burger', 'Expnormalburger', 'Exptenseburger', 'Expsobbingburger', 'grabsauce', 'drink'])(
