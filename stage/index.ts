@@ -5,6 +5,6 @@ export { boundsOf, draws, drawsNear, picturesIn, rectAround, shownIn, toLocal, t
 export { Journey, type Mark, markOf } from './journey';
 export { isDrawn, isOnFrame } from './on-frame';
 export { matrixOf } from './placing';
-export { isOnStage, type Pointer, Stage, stageSize, ticksPerSecond } from './stage';
+export { isOnStage, type Pointer, Stage, stageSize, ticksPerSecond, tickTime } from './stage';
 export type * from './symbol';
 export { isPlacement, placed, showingOn, trackOf } from './timeline';

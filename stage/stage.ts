@@ -9,7 +9,8 @@ export const ticksPerSecond = 30;
 export const stageSize = { width: 800, height: 480 } as const;
 export const isOnStage = ({ x, y }: PointData): boolean =>
   x > 0 && x < stageSize.width && y > 0 && y < stageSize.height;
-const tickTime = 1000 / ticksPerSecond;
+/** Milliseconds. */
+export const tickTime = 1000 / ticksPerSecond;
 
 /** press: mouse down or touch start; click: press and release on the same thing; move: anywhere on the stage. */
 export interface Pointer extends PointData {

@@ -1,7 +1,6 @@
 /** Ticks 30 times a second, in step with the display. In a hidden page the browser stops it. */
-import { ticksPerSecond } from '../stage';
+import { tickTime } from '../stage';
 
-const tickTime = 1000 / ticksPerSecond;
 /** Milliseconds. Displays don't keep time exactly: a tick that is nearly due is due. */
 const slack = 4;
 

@@ -2,7 +2,7 @@
 import { Container, type PointData } from 'pixi.js';
 import type { Game } from '../game/game';
 import { library } from '../game/library';
-import { Clip, type ClipSymbol, draws, isOnFrame, type Rect, Stage, ticksPerSecond } from '../stage';
+import { Clip, type ClipSymbol, draws, isOnFrame, type Rect, Stage, tickTime } from '../stage';
 import { Drawing, Picture } from '../stage/drawing';
 import { quietGame } from '../tools/quiet-game';
 import { homeOf, located } from '../tools/sources';
@@ -150,7 +150,7 @@ setInterval(() => {
   if (!playing) return;
   stage.tick();
   draw((Number(frame.value) + 1) % (Number(frame.max) + 1));
-}, 1000 / ticksPerSecond);
+}, tickTime);
 
 list();
 window.onhashchange = open;
