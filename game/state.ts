@@ -128,19 +128,22 @@ export const freshHost = () => ({
   showLink: true,
 });
 
-/** What stands on the stage. One screen or scene at a time, the panel over its scene. */
-interface Standing<Clip> {
-  welcome?: Clip;
-  instruction?: Clip;
-  creditScreen?: Clip;
-  levelInstruction?: Clip;
-  youWin?: Clip;
-  /** The live level scene. */
-  currentStep?: Clip;
-  levelUp?: Clip;
+/** What stands on the stage: one screen or scene at a time, and the panel over its scene. */
+export const screens = [
+  'welcome',
+  'instruction',
+  'creditScreen',
+  'levelInstruction',
+  'youWin',
+  // The live level scene
+  'currentStep',
+  'levelUp',
+] as const;
+export type ScreenName = (typeof screens)[number];
+type Standing<Clip> = { [Screen in ScreenName]?: Clip } & {
   /** The screen or scene whose link bar is in use. */
   currentScreen?: Clip;
-}
+};
 
 export type GameState<Clip> = Omit<ReturnType<typeof freshGame>, keyof AtHand<Clip>> &
   AtHand<Clip> &

@@ -1,9 +1,10 @@
 /** What comes between levels, and the way from one to the next: introduction pages, how to play, credits and the end. */
 import type { Clip } from '../game';
+import type { ScreenName } from '../state';
 import { giveButtons, leave } from './buttons';
 import type { Game } from './game';
 import { playTune } from './music';
-import { putAlone, type ScreenName } from './on-stage';
+import { putAlone } from './on-stage';
 import { rulesOf, tapsOf } from './open-steps';
 
 export function createInstruction(game: Game): void {

@@ -2,8 +2,9 @@
 import type { Pointer } from '../../stage';
 import type { Clip } from '../game';
 import { linkBar } from '../screens/link-bar';
+import type { ScreenName } from '../state';
 import type { Game } from './game';
-import { hear, type ScreenName } from './on-stage';
+import { hear } from './on-stage';
 
 type Press = (button: Clip) => void;
 

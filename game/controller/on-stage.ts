@@ -1,21 +1,10 @@
 /** What stands on the stage: one screen or scene at a time, and the level-complete panel over its scene. */
 import type { Pointer } from '../../stage';
 import type { Clip } from '../game';
+import { type ScreenName, screens } from '../state';
 import type { Game } from './game';
 import { endEffects } from './sounds';
 import { setLoudness, standsStill } from './volume';
-
-export type ScreenName = (typeof screens)[number];
-
-const screens = [
-  'welcome',
-  'instruction',
-  'creditScreen',
-  'levelInstruction',
-  'youWin',
-  'currentStep',
-  'levelUp',
-] as const;
 
 export function put(game: Game, screen: ScreenName, symbol: string): Clip {
   const clip = game.stage.build(symbol);
