@@ -10,4 +10,4 @@ const builtAt = savedAt(file);
 const art = fs.readdirSync('art', { recursive: true, encoding: 'utf8' });
 if (art.some((name) => savedAt(path.join('art', name)) >= builtAt)) await buildPictures();
 
-export const { covers } = readDrawnCells(JSON.parse(fs.readFileSync(file, 'utf8')));
+export const covers = readDrawnCells(JSON.parse(fs.readFileSync(file, 'utf8')));

@@ -9,12 +9,12 @@ import { type Keeper, LoadedSheet, type Sheet } from './sheet';
 export class LoadedPictures implements Pictures {
   private readonly sheets: readonly LoadedSheet[];
   private readonly textures = new Map<string, Texture>();
-  private readonly drawnCells;
+  readonly covers: Pictures['covers'];
   /** What may be needed next. */
   private next: readonly LoadedSheet[] = [];
 
   constructor(sheets: readonly Sheet[], drawnCells: DrawnCells, files: Files, keep: Keeper) {
-    this.drawnCells = readDrawnCells(drawnCells);
+    this.covers = readDrawnCells(drawnCells);
     this.sheets = sheets.map((sheet) => new LoadedSheet(sheet, files, keep));
     for (const { sheet, source } of this.sheets) {
       for (const [id, place] of Object.entries(sheet.pictures)) {
@@ -59,10 +59,6 @@ export class LoadedPictures implements Pictures {
 
   texture(id: string): Texture | undefined {
     return this.textures.get(id);
-  }
-
-  covers(id: string, x: number, y: number): boolean {
-    return this.drawnCells.covers(id, x, y);
   }
 
   /** On the development server any scene may come to show any picture at any moment. */

@@ -71,7 +71,7 @@ test('a picture that was lost from the cache is drawn again', async () => {
 test('the cells cover what is drawn, and nothing else', async () => {
   draw();
   await build();
-  const drawnCells = readDrawnCells(readJson('drawn-cells.json'));
+  const covers = readDrawnCells(readJson('drawn-cells.json'));
   const cases: [string, number, number, boolean][] = [
     ['_1', 32, 20, true],
     ['_1', 25, 20, true],
@@ -84,7 +84,7 @@ test('the cells cover what is drawn, and nothing else', async () => {
     ['_2', 15, 5, false],
     ['fb', 5, 5, false],
   ];
-  for (const [id, x, y, covered] of cases) expect([id, x, y, drawnCells.covers(id, x, y)]).toEqual([id, x, y, covered]);
+  for (const [id, x, y, covered] of cases) expect([id, x, y, covers(id, x, y)]).toEqual([id, x, y, covered]);
 });
 
 test('a picture with few pixels is covered without gaps', async () => {
@@ -93,7 +93,7 @@ test('a picture with few pixels is covered without gaps', async () => {
     'toys/_2.square.svg': svg(20, 20, '<path d="M0 0h20v20H0Z" fill="blue"/>'),
   });
   await build();
-  const drawnCells = readDrawnCells(readJson('drawn-cells.json'));
+  const covers = readDrawnCells(readJson('drawn-cells.json'));
   const middles = [2, 6, 10, 14, 18];
-  expect(middles.flatMap((x) => middles.filter((y) => !drawnCells.covers('_2', x, y)))).toEqual([]);
+  expect(middles.flatMap((x) => middles.filter((y) => !covers('_2', x, y)))).toEqual([]);
 });
