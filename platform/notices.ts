@@ -20,6 +20,7 @@ export const notices: Notices = {
     show(text, button, (notice) => {
       line?.close();
       line = notice;
+      notice.classList.add('line');
       notice.show();
       const told = Date.now();
       const isOver = () => (typeof stay === 'number' ? Date.now() > told + stay * 1000 : !stay());
