@@ -73,6 +73,8 @@ function askAgain(lost) {
 }
 
 function offer(tryAgain) {
-  document.getElementById('progress_count').textContent = 'Tap to try again';
+  // The newest thing that the game can't do without: Chrome has it since version 93, Safari since 15.4.
+  const words = Object.hasOwn ? 'Tap to try again' : 'Tumblewick needs a newer browser.';
+  document.getElementById('progress_count').textContent = words;
   addEventListener('pointerup', tryAgain, { once: true });
 }
