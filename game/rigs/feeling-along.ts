@@ -3,7 +3,7 @@ import { clip, type Rect, type Script } from '../craft/symbol';
 
 const beside = (friend: 'currentBaby' | 'currentGirl', lips: string, bounds: Rect, smile: number, sad: number) => {
   const look: Script = ({ self, game }) =>
-    self.gotoAndPlay(/tense|sobbing/.test(game[friend]?.currentLabel ?? '') ? 1 : 0);
+    self.gotoAndPlay(/tense|sobbing|lookfloor|afraid/.test(game[friend]?.currentLabel ?? '') ? 1 : 0);
   return clip({
     frames: 2,
     bounds,

@@ -69,13 +69,13 @@ test.each([
   ['bimsysSmile', 'currentBaby'],
   ['bimsysOpenSmile', 'currentBaby'],
   ['zulisSmile', 'currentGirl'],
-] as const)('%s fades while the other child cries', (smile, other) => {
+] as const)('%s fades while the other child is sad or afraid', (smile, other) => {
   const game = quietGame();
-  const friend = { frames: 2, stops: true, labels: { normal: 0, sobbing: 1 }, layers: [] } as const;
+  const friend = { frames: 3, stops: true, labels: { normal: 0, afraid: 1, sobbing: 2 }, layers: [] } as const;
   const stage = stageWith({ friend, root: { layers: [{ part: smile, name: 'mouth' }] } }, 'root', { game });
   game[other] = stage.build('friend');
 
-  const faces = ['normal', 'sobbing', 'sobbing', 'normal'].map((mood) => {
+  const faces = ['normal', 'afraid', 'sobbing', 'normal'].map((mood) => {
     game[other]?.gotoAndStop(mood);
     stage.tick();
     return stage.root.part('mouth').currentFrame;
