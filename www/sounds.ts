@@ -93,6 +93,10 @@ export class SoundPlayer implements Services {
   private async bring(voice: Voice): Promise<void> {
     const asked = performance.now();
     const buffer = await this.recording(voice.id);
+    const { context } = this;
+    // All that was asked for during a telephone call would sound together after it.
+    if (!voice.loop && context && context.state !== 'running')
+      await new Promise((resolve) => context.addEventListener('statechange', resolve, { once: true }));
     if (!voice.loop && performance.now() > asked + latest) voice.stop();
     if (voice.ended) return;
     voice.buffer = buffer;

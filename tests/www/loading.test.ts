@@ -267,6 +267,7 @@ const tellSounds = (page: Page) =>
     const { start } = AudioBufferSourceNode.prototype;
     AudioBufferSourceNode.prototype.start = function (...when) {
       console.log(`sounds, looped: ${this.loop}`);
+      window.soundContext = this.context as AudioContext;
       start.apply(this, when);
     };
     document.addEventListener('transitionstart', () => console.log('the title shows'), { once: true });
@@ -303,3 +304,25 @@ test('begins a tune that was lost on its way once the network is back', async ()
   await page.evaluate(() => window.dispatchEvent(new Event('online')));
   await expect.poll(() => said).toContain('sounds, looped: true');
 });
+
+test('what was to sound during a telephone call is not made up for after it', async () => {
+  await open(tellSounds);
+  await started();
+  await page.mouse.click(500, 20);
+  const click = () => page.evaluate(() => void window.game.playSound('clickSound'));
+  const clicks = () => said.filter((text) => text === 'sounds, looped: false').length;
+  await click();
+  await expect.poll(clicks).toBe(1);
+  await page.evaluate(() => window.soundContext.suspend());
+  await click();
+  await page.waitForTimeout(400);
+  await page.evaluate(() => window.soundContext.resume());
+  await click();
+  await expect.poll(clicks).toBe(2);
+});
+
+declare global {
+  interface Window {
+    soundContext: AudioContext;
+  }
+}
