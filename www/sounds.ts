@@ -130,7 +130,13 @@ export class SoundPlayer implements Services {
   }
 
   private apply(): void {
-    if (this.master) this.master.gain.value = this.muted ? 0 : this.volume;
+    if (!this.master) return;
+    const { gain, context } = this.master;
+    const loudness = this.muted ? 0 : this.volume;
+    // What stands still can't fade.
+    if (document.hidden || context.state !== 'running') gain.cancelScheduledValues(0).value = loudness;
+    // At once, a tune would break off or go on with a click; slower, the tap that ends a pause would get lost.
+    else gain.setTargetAtTime(loudness, context.currentTime, 0.001);
   }
 
   private connect(): AudioContext | undefined {
