@@ -1,7 +1,7 @@
 /** The level-complete panel: it drops in over a scene that grows dark. */
 import { pose } from '../craft/rig';
 import { clip } from '../craft/symbol';
-import { head, rest, standing } from '../rigs/baby/front/rest';
+import { rest, standing } from '../rigs/baby/front/rest';
 
 /** It waits above the stage. */
 export const Levelup = clip({
@@ -39,17 +39,9 @@ export const MC_Lock_Next = clip({
   layers: [{ part: 'Symbol19copy4', on: 0 }],
 });
 
-/** Zuli laughs at the player. */
+/** Zuli laughs at the player. She only blinks. */
 export const bodyBabyhappycopy = pose(rest, {
-  frames: 20,
+  frames: 1,
   bounds: standing,
   change: { mouth: { still: 7 }, eyes: { part: 'Babyst4happycopy' } },
-  beat: [5, 10, 15, 19],
-  peak: {
-    ...head(2.2, 3.6, -84.5),
-    body: { sy: 1.06, y: 39.6 },
-    dress: { sy: 1, y: 62.7 },
-    leftArm: { y: 28.7 },
-    rightArm: { y: 35 },
-  },
 });
