@@ -50,12 +50,9 @@ function sceneAfter({ currentLevel, levels }: Game): `Level${number}` | 'LevelIn
 
 export function goOn(game: Game): void {
   const next = sceneAfter(game);
-  if (next === 'YouWinScreen') {
-    createWinScreen(game);
-    return;
-  }
   game.currentLevel++;
-  if (next === 'LevelInstruction') createLevelInstruction(game);
+  if (next === 'YouWinScreen') createWinScreen(game);
+  else if (next === 'LevelInstruction') createLevelInstruction(game);
   else game.startGame();
 }
 

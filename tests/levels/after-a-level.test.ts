@@ -19,7 +19,11 @@ function press(level: number, button: string) {
   ticks(7);
   const { currentLevel, levelInstruction, youWin, welcome, currentStep } = game;
   const page = levelInstruction && `page ${levelInstruction.currentFrame}`;
-  const where = page ?? (youWin && 'win') ?? (welcome && 'title') ?? (currentStep && `level ${currentLevel}`);
+  const where =
+    page ??
+    (youWin && `win, then level ${currentLevel}`) ??
+    (welcome && 'title') ??
+    (currentStep && `level ${currentLevel}`);
   return [where, ...[...looping].filter((id) => id !== 'sleepSound')];
 }
 
@@ -27,7 +31,7 @@ test.each([
   { level: 1, again: ['level 1', 'ingameSound1'], next: ['page 1', 'ingameSound2'] },
   { level: 2, again: ['level 2', 'ingameSound2'], next: ['page 2', 'ingameSound3'] },
   { level: 3, again: ['level 3', 'ingameSound3'], next: ['page 3', 'ingameSound4'] },
-  { level: 6, again: ['level 4', 'ingameSound4'], next: ['win', 'winSound'] },
+  { level: 6, again: ['level 4', 'ingameSound4'], next: ['win, then level 7', 'winSound'] },
 ])('after level $level', ({ level, again, next }) => {
   expect(press(level, 'BtnReplay')).toEqual(again);
   expect(press(level, 'BtnNext')).toEqual(next);
