@@ -20,7 +20,7 @@ function zuli(baby: 'zuli' | 'radiozuli', pose: string) {
 
 test.each([
   { place: 'zuli', pose: 'offerchips', ticks: 21, next: 'takechips', bimsys: 'blank' },
-  { place: 'zuli', pose: 'takechips', ticks: 73, next: 'normal', bimsys: 'eatchips', sounds: 'eatSound' },
+  { place: 'zuli', pose: 'takechips', ticks: 73, next: 'normal', bimsys: 'eatchips' },
   { place: 'zuli', pose: 'sayyes', ticks: 24, next: 'normal', bimsys: 'normal', wants: 'h_swing' },
   { place: 'radiozuli', pose: 'removetoys', ticks: 75, next: 'Expnormalbubble', bimsys: 'normal' },
   { place: 'radiozuli', pose: 'pokebubble', ticks: 148, next: 'laugh', bimsys: 'laugh' },

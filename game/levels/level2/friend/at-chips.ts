@@ -23,7 +23,6 @@ export const friendnormalchipseat = stands({
   scripts: {
     22: ({ self, game }) => {
       self.stop();
-      game.endSound('eatSND');
       game.showTalkHint('fundiag', { x: 634, y: 140 });
       game.currentBaby?.gotoAndStop('lookbimsy');
       game.currentGirl?.gotoAndStop('talk');

@@ -144,6 +144,7 @@ export const bodyBabytakechips = shares({
     [returns]: ({ game }) => game.startSound('eatSND', true),
     73: ({ self, game }) => {
       self.stop();
+      game.endSound('eatSND');
       game.currentGirl?.gotoAndStop('eatchips');
       game.currentBaby?.gotoAndStop('normal');
     },
