@@ -3,7 +3,7 @@
  * home. A sign leads to the kitchen. Between the steps the clips play on and ask for the next one where no `ask` stands here.
  */
 import type { Rules, Step, Tap } from '../rules';
-import { looksForToy, putToyAway, thinksOfToy, toys } from './toys';
+import { putToyAway, thinksOfToy, toys } from './toys';
 
 const tidiesToy = (wish: (typeof toys)[number], hand: number): Step => {
   const toy = wish.slice(2);
@@ -171,7 +171,9 @@ export const rules: Rules = {
         show: ['radiozuli'],
         to: { radiozuli: 'normal' },
         move: { bubbleH: [560, 180, 0.902] },
-        also: looksForToy,
+        also: (game) => {
+          game.busy = false;
+        },
       },
     },
     ...toys.map((toy, i) => tidiesToy(toy, 23 + i)),

@@ -1,12 +1,11 @@
 /** Zuli asks for her toys one after another, in any order, and puts them into the drawer. */
 import type { Game } from '../../game';
 
-export { looksForToy } from '../../rigs/props/toys';
-
 export const toys = ['h_toy1', 'h_toy2', 'h_toy3'] as const;
 
-/** On each tick: the while is over. */
+/** On each tick: once she has nothing else to do, she looks about for a while before she thinks of the next one. */
 export function thinksOfToy(game: Game): void {
+  if (game.busy) game.orderTime = game.random(10, 19);
   if (game.busy || game.orderTime-- > 0) return;
   game.busy = true;
   const [toy] = game.orderArray.splice(game.random(0, game.orderArray.length - 1), 1);

@@ -1,6 +1,5 @@
 /** The toys from the drawer, lying on the floor: a star, a ball and the tube of soapy water with its stick. */
 import type { Layer } from '../../craft/symbol';
-import type { Game } from '../../game';
 import { pickable, tapRoom } from './pickable';
 
 export const Symbol66 = pickable(
@@ -36,9 +35,3 @@ export const toysOnFloor: readonly Layer[] = [
   { name: 'toy1', part: 'Symbol66', at: [670.7, 364.7, 0.931, 0.931, 0, 0, 0, 0.1, 0.1] },
   { name: 'toy3', part: 'Symbol71', at: [661.6, 445.6, 0.931, 0.931, 0, 0, 0, 0, 0.1] },
 ];
-
-/** Zuli looks about for a while before she thinks of the next one that belongs in the drawer. */
-export function looksForToy(game: Game): void {
-  game.busy = false;
-  game.orderTime = game.random(10, 19);
-}

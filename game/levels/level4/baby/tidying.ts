@@ -8,7 +8,6 @@ import { ahead, down, eachEye } from '../../../rigs/baby/looks';
 import { ball, bends, drawerFront, inHand, radio, star, tube, tubeAt } from '../../../rigs/baby/quarter/at-drawer';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
-import { looksForToy } from '../toys';
 
 const { leftArm, leftForearm, leftHand, ...others } = byRadio;
 const joints = withMore(bones, { leftHand: ['held'] });
@@ -41,7 +40,7 @@ const done =
     self.stop();
     show(game, 'radio');
     lies(game, toy);
-    looksForToy(game);
+    game.busy = false;
     game.checkComplete();
   };
 

@@ -48,7 +48,7 @@ export const clapping = (change: Difference['change'], scripts?: Scripts) =>
     scripts,
   });
 
-/** Then she wants to go to the crib. Her thought bubble opens at this place. */
+/** She does so in level 4 alone: then she wants to go to the crib. Her thought bubble opens at this place. */
 const clapsForCrib = (x: number, y: number): Scripts =>
   passes('clapCount', 5, 11, ({ game }) => {
     game.endSound('clapSND');

@@ -1,7 +1,6 @@
 /** Bimsy in her own dress, as she comes to visit: at Zuli's chips, and when the two have had a wash. */
 import { passes } from '../../../craft/passes';
 import { copy } from '../../../craft/symbol';
-import { looksForToy } from '../../props/toys';
 import { breathing, laughing, sobbing, watching, worrying } from './moods';
 import { dress } from './parts';
 
@@ -19,11 +18,11 @@ export const friendwatchtense = worrying(ownDress);
 export const friendsobbingcopy5 = sobbing(ownDress);
 export const friendsobbingcopy3 = copy(friendsobbingcopy5);
 
-/** She has made the crib, and laughs. Then Zuli thinks of the toy that is left. */
+/** Zuli watches her laugh, and then has time for something else. */
 export const friendhappy = {
   ...laughing(ownDress),
   scripts: passes('laughCount', 4, 12, ({ game }) => {
-    looksForToy(game);
+    game.busy = false;
     game.currentGirl?.gotoAndStop('normal');
   }),
 };
