@@ -2,8 +2,9 @@
 import type { Container, PointData } from 'pixi.js';
 import { expect } from 'vitest';
 import { createGame } from '../../game/controller';
+import type { Game } from '../../game/controller/game';
 import { sizes } from '../../game/craft/pictures';
-import type { Clip, Game } from '../../game/game';
+import type { Clip } from '../../game/game';
 import { type Host, silentHost } from '../../game/host';
 import { boundsOf, draws, isOnFrame, shownIn, toStage } from '../../stage';
 import { Picture } from '../../stage/drawing';
@@ -72,18 +73,24 @@ export function inTheRoom(scene: Clip): Clip[] {
   );
 }
 
-/** Eyes and mouths in the room that lie under the pointing hand or its rays. What is carried moves on. */
-export function hiddenFaces({ currentStep: scene, dragObject }: Game): string[] {
+/** Eyes and mouths under the pointing hand or its rays, or under what hovers in hand, unless it is there to wipe them. */
+export function hiddenFaces({ currentStep: scene, dragObject: held, taken }: Game): string[] {
   const hand = scene?.part('hand');
   if (!scene || !hand?.currentFrame) return [];
-  const faces = inTheRoom(scene).flatMap((part) => (part === dragObject ? [] : shownIn(part, isEyeOrMouth)));
-  const isHidden = (face: Clip) => {
-    const [x, y, width, height] = boundsOf(face) ?? [0, 0, 0, 0];
-    // Both eyes may be one clip.
-    const spots = [0.2, 0.5, 0.8].flatMap((u) => [0.2, 0.5, 0.8].map((v) => ({ x: x + u * width, y: y + v * height })));
-    return spots.some((spot) => draws(hand, toStage(face, spot)));
-  };
-  return faces.filter(isHidden).map(({ symbolName }) => symbolName);
+  const hovers = Boolean(taken?.hovering.height);
+  const lieUnder = (cover: Clip, places: readonly number[]) =>
+    inTheRoom(scene)
+      // What is carried moves on.
+      .filter((part) => part !== cover && (part !== held || hovers))
+      .flatMap((part) => shownIn(part, isEyeOrMouth))
+      .filter((face) => {
+        const [x, y, width, height] = boundsOf(face) ?? [0, 0, 0, 0];
+        const spots = places.flatMap((u) => places.map((v) => ({ x: x + u * width, y: y + v * height })));
+        return spots.some((spot) => draws(cover, toStage(face, spot)));
+      })
+      .map(({ symbolName }) => `${cover.name} over ${symbolName}`);
+  // Both eyes may be one clip. Somebody's hair may touch its edge.
+  return [...lieUnder(hand, [0.2, 0.5, 0.8]), ...(held && hovers && taken?.step.drop ? lieUnder(held, [0.5]) : [])];
 }
 
 interface Limbs {

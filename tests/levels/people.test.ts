@@ -1,6 +1,6 @@
 /**
  * Everybody is watched through every level: nobody leaps, vanishes or is there twice, unless the player moves them, and
- * the pointing hand hides nobody's face.
+ * neither the pointing hand nor what is carried hides a face.
  */
 import type { Container, PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
@@ -25,6 +25,7 @@ const watched = new Set(Object.values(parts).flatMap(({ symbols }) => symbols));
 /** Looked at, and good as it is. */
 const known = [
   "level 6, sleep: Mom's hands", // she turns round to the crib
+  'level 1, frame 12 of the hand: Dspecs1', // the frame of the glasses that were on her nose
 ];
 
 /** From one tick to the next: as far as Zuli's hand when she throws a paper plane. */
@@ -111,7 +112,7 @@ test.each(plays)('level $level, with $who', ({ level, pause }) => {
     }
     // The hand taps in twenty ticks.
     if (now % 3 === 0)
-      for (const face of hiddenFaces(game)) note(now, `hand ${scene.part('hand').currentFrame}: over ${face}`);
+      for (const face of hiddenFaces(game)) note(now, `frame ${scene.part('hand').currentFrame} of the hand: ${face}`);
     before = sights;
     isTouched = playOn(game, now, pause);
   }

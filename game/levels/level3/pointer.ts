@@ -14,7 +14,7 @@ export const Step3hand = pointsAt([
   [455, 430, 119.3], // the cloth
   [686, 150, 215], // the sign that leads on
   [462, 285, 215], // Zuli's tummy under the shelf: held further up, the spoon would lie across her eyes
-  [350, 250, -25, 'flipped'], // Bimsy's place under the shelf
+  [336, 272, -25, 'flipped'], // Bimsy's place under the shelf
   [600, 292, 215], // Zuli at the table
   [424, 300, 230], // Bimsy at the table
   [398, 400, 127.3], // the ketchup on the table
@@ -22,6 +22,7 @@ export const Step3hand = pointsAt([
   [490, 235, 215], // Zuli's cheek, white with flour
   [314, 224, -30, 'flipped'], // and Bimsy's
   [462, 250, 215], // Zuli's place under the shelf
+  [346, 304, -25, 'flipped'], // Bimsy at the table, from the left: lifted by the other side, she would hide Zuli
 ]);
 
 export const bathroombtncopy = dropsIn('batharrowcopy');

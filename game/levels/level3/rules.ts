@@ -74,7 +74,7 @@ export const rules: Rules = {
     },
     {
       friend: 'h_bimsy',
-      tap: { on: 'fhit', hand: 13, lifts: 'Dgirl', to: { friend: 'blank' } },
+      tap: { on: 'fhit', hand: 19, lifts: 'Dgirl', to: { friend: 'blank' } },
       drop: {
         on: ['friend1', 'door'],
         hand: 11,

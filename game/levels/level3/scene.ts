@@ -7,8 +7,9 @@ import { linkBar } from '../../screens/link-bar';
 
 /** What the player can carry waits right of the stage. */
 const copies: readonly Layer[] = [
-  { name: 'Dgirl', part: 'friendhntcopy', at: [1036.8, 417.8, 0.946, 0.946, 0, 0.2, -179.8] },
-  // Held by her waist: higher up, she would sink as she is lifted, and the pointing hand would hide her mouth.
+  // Held by the waist: higher up, they would sink as they are lifted, and the pointing hand would hide Zuli's mouth. Bimsy
+  // hangs left of the finger, so that she hides as little of Zuli as she can.
+  { name: 'Dgirl', part: 'friendhntcopy', at: [1036.8, 417.8, 0.946, 0.946, 0, 0.2, -179.8, -20, 50] },
   { name: 'Dbaby', part: 'bodyhintcopy', at: [1219.3, 459.3, 0.612, 0.612, -0.5, 0, 0, 0, 100] },
   { name: 'Dglass', part: 'Symbol98copy', at: [1001.1, 219.8, 1.2, 1.2] },
   { name: 'Dcloth', part: 'Symbol105', at: [887.1, 76, 1.2, 1.2] },
