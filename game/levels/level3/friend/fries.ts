@@ -31,12 +31,8 @@ export const friendnormalwthfries = snacks({
     fry: { on: [taken, 125] },
     given: {
       part: 'fries1',
-      at: {
-        0: [-36, -2, 0.26, 0.28, 0, 0, 0, 13, 123.2],
-        // Past her chin, not across her mouth
-        4: { x: -26, y: 1, r: 50 },
-        [taken]: [-12, -14, 0.19, 0.155, 75, 0, 0, 13, 123.2],
-      },
+      // Past her chin, not across her mouth
+      at: { 0: [-32, 1, 0.26, 0.28, 50, 0, 0, 13, 123.2], [taken]: [-12, -14, 0.19, 0.155, 75, 0, 0, 13, 123.2] },
       on: [0, taken - 1],
     },
   },
