@@ -94,8 +94,9 @@ export class SoundPlayer implements Services {
     const asked = performance.now();
     const buffer = await this.recording(voice.id);
     const { context } = this;
-    // All that was asked for during a telephone call would sound together after it.
-    if (!voice.loop && context && context.state !== 'running')
+    // All that was asked for during a telephone call would sound together after it. The first click is heard however
+    // long an old tablet takes to begin.
+    if (!voice.loop && context?.currentTime && context.state !== 'running')
       await new Promise((resolve) => context.addEventListener('statechange', resolve, { once: true }));
     if (!voice.loop && performance.now() > asked + latest) voice.stop();
     if (voice.ended) return;

@@ -305,20 +305,46 @@ test('begins a tune that was lost on its way once the network is back', async ()
   await expect.poll(() => said).toContain('sounds, looped: true');
 });
 
+/** The page's own time stands still: no machine is too slow for a sound that would soon come too late. */
+const stopTime = async (page: Page) => {
+  await page.clock.install();
+  await page.clock.pauseAt('2100-01-01');
+};
+const click = () => page.evaluate(() => void window.game.playSound('clickSound'));
+const heard = (looped: boolean) => said.filter((text) => text === `sounds, looped: ${looped}`).length;
+
 test('what was to sound during a telephone call is not made up for after it', async () => {
-  await open(tellSounds);
+  await open(async (page) => {
+    await tellSounds(page);
+    await stopTime(page);
+  });
   await started();
   await page.mouse.click(500, 20);
-  const click = () => page.evaluate(() => void window.game.playSound('clickSound'));
-  const clicks = () => said.filter((text) => text === 'sounds, looped: false').length;
   await click();
-  await expect.poll(clicks).toBe(1);
+  await expect.poll(() => [heard(false), heard(true)]).toEqual([1, 1]);
+  await page.waitForFunction(() => window.soundContext.currentTime, undefined, { polling: 20 });
   await page.evaluate(() => window.soundContext.suspend());
   await click();
-  await page.waitForTimeout(400);
+  await page.clock.runFor(400);
   await page.evaluate(() => window.soundContext.resume());
+  await page.evaluate(() => void window.game.playSound('laughSound', true));
+  await expect.poll(() => heard(true)).toBe(2);
+  expect(heard(false)).toBe(1);
+});
+
+test('the first click is heard, however long the loudspeaker takes to begin', async () => {
+  await open(async (page) => {
+    await tellSounds(page);
+    await stopTime(page);
+    await page.addInitScript(() => {
+      Object.defineProperties(BaseAudioContext.prototype, { state: { value: 'suspended' }, currentTime: { value: 0 } });
+      AudioContext.prototype.addEventListener = () => {};
+    });
+  });
+  await started();
+  await page.mouse.click(500, 20);
   await click();
-  await expect.poll(clicks).toBe(2);
+  await expect.poll(() => heard(false)).toBe(1);
 });
 
 declare global {
