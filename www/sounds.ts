@@ -5,6 +5,7 @@ import type { SoundEntry } from '../audio/studio/master';
 import { soundSlots } from '../game/game';
 import type { Host, Playing } from '../game/host';
 import { bridge } from '../platform/bridge';
+import { connection } from '../platform/connection';
 import { type File, type Files, inTurn } from './files';
 
 declare global {
@@ -58,6 +59,10 @@ export class SoundPlayer implements Services {
     document.addEventListener('visibilitychange', () => (document.hidden ? void this.context?.suspend() : goOn()));
     // A telephone call may have silenced a packaged app whose page stayed in sight.
     bridge.onResume(goOn);
+    // A tune that was lost on its way begins once the network is back.
+    connection.onOnline(() => {
+      for (const voice of this.voices) if (voice.loop && !voice.ended && !voice.buffer) void this.bring(voice);
+    });
   }
 
   /**
@@ -102,8 +107,6 @@ export class SoundPlayer implements Services {
     if (voice.ended) return;
     voice.buffer = buffer;
     this.sound(voice);
-    // A tune that was lost on its way begins once the network is back.
-    if (!buffer && voice.loop) window.addEventListener('online', () => void this.bring(voice), { once: true });
   }
 
   setVolume = (volume: number): void => {
