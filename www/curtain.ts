@@ -35,6 +35,7 @@ export class Curtain {
   /** Resolves when the scene's pictures are ready, and with them its sound, if that comes in time. */
   async openFor(scene: string, sound?: File): Promise<void> {
     this.scene = scene;
+    for (const { file } of this.pictures.filesOf(scene)) this.files.hurry(file);
     const enough = new Promise((resolve) => setTimeout(resolve, patience));
     const tune = sound && Promise.race([this.files.get(sound.file).catch(() => {}), enough]);
     const bring = () => Promise.all([this.bring(), tune]);

@@ -1,8 +1,8 @@
-/** Runs before all else: the title's pictures and tune are on their way while the rest of the script is worked out. */
+/** Runs before all else: the title's pictures, tune and click are on their way while the rest of the script is worked out. */
 import { sheets, sounds } from './assets';
 import { Files } from './files';
 
 export const files = new Files();
 
 for (const { file, scenes } of sheets) if (scenes[0] === 'Welcome') void files.get(file);
-if (sounds.welcomeSound) void files.get(sounds.welcomeSound.file);
+for (const sound of [sounds.welcomeSound, sounds.clickSound]) if (sound) void files.get(sound.file);

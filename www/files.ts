@@ -1,4 +1,4 @@
-/** Fetches the game's files, each up to three times, and keeps what has come. */
+/** Fetches the game's files, what is urgent first, each up to three times, and keeps what has come. */
 
 /** A file and its size, as the build knows them. */
 export interface File {
@@ -20,15 +20,31 @@ export class Files {
   private readonly broken = new Set<string>();
   /** Bytes, by file. */
   private readonly arrived = new Map<string, number>();
+  /** What has not come yet, and what lets each begin. */
+  private readonly awaited = new Map<string, () => void>();
+  private readonly urgent = new Set<string>();
 
   /** Throws when the file does not come three times over. Whoever asks again then has it asked for anew. */
   get(file: string): Promise<Blob> {
     const known = this.kept.get(file);
     if (known) return known;
-    const fetching = this.fetch(file);
+    const turn = new Promise<void>((begin) => this.awaited.set(file, begin));
+    const fetching = turn
+      .then(() => this.fetch(file))
+      .finally(() => {
+        this.awaited.delete(file);
+        this.goOn();
+      });
     this.kept.set(file, fetching);
     fetching.catch(() => this.forget(file));
+    this.goOn();
     return fetching;
+  }
+
+  /** For what is lacking by now. Until it is there, nothing begins that is only fetched ahead. */
+  hurry(file: string): void {
+    this.urgent.add(file);
+    this.goOn();
   }
 
   /** What `read` makes of the file. One that came and can't be read is asked for anew, up to three times as well. */
@@ -49,6 +65,12 @@ export class Files {
     const total = files.reduce((sum, { bytes }) => sum + bytes, 0);
     const here = files.reduce((sum, { file, bytes }) => sum + Math.min(bytes, this.arrived.get(file) ?? 0), 0);
     return total ? here / total : 1;
+  }
+
+  private goOn(): void {
+    const isUrgent = (file: string) => this.urgent.has(file);
+    const isFree = !Array.from(this.awaited.keys()).some(isUrgent);
+    for (const [file, begin] of this.awaited) if (isFree || isUrgent(file)) begin();
   }
 
   private forget(file: string): void {

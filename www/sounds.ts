@@ -84,7 +84,9 @@ export class SoundPlayer implements Services {
   }
 
   playSound = (id: SoundId, loop?: number | boolean): Playing => {
-    const voice = new Voice(id, Boolean(loop), this.sounds[id]);
+    const sound = this.sounds[id];
+    if (sound) this.files.hurry(sound.file);
+    const voice = new Voice(id, Boolean(loop), sound);
     // What a touchless page has missed is over; only what goes round is still to be heard.
     if (!this.isOpen && !loop) return voice;
     this.voices = this.voices.filter((other) => !other.ended);

@@ -53,6 +53,18 @@ test('a network that has fallen silent is asked three times, and again when some
   expect((await file).size).toBe(8);
 });
 
+test('what is only fetched ahead waits for what is urgent, though not for ever', async () => {
+  const asked = network(3_600_000);
+  const files = new Files();
+  const order = () => asked.mock.calls.map(([file]) => file);
+  files.hurry(tune.file);
+  for (const file of [tune.file, 'later.mp3']) files.get(file).catch(() => {});
+  await vi.advanceTimersByTimeAsync(25_000);
+  expect(order()).toEqual(Array(3).fill(tune.file));
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(order()).toContain('later.mp3');
+});
+
 test('a file that came and cannot be read is asked for anew, not taken from the browser’s store', async () => {
   const asked = network(10);
   const read = vi.fn(async () => 'music').mockRejectedValueOnce(new Error('half a file'));

@@ -82,6 +82,31 @@ test('opens the title when its pictures are there, and a level when its own are'
   await movesOn();
 });
 
+test('nothing is fetched ahead while a scene lacks its pictures or its tune', async () => {
+  const { sheets }: Atlas = JSON.parse(fs.readFileSync('built/atlas.json', 'utf8'));
+  const of = (scene: string) => sheets.filter(({ scenes }) => scenes.includes(scene)).map(({ file }) => file);
+  const { arrival, arrive } = heldUp();
+  const asked = new Set<string>();
+  await open((page) =>
+    page.route(/atlas|sounds/, async (route) => {
+      const file = new URL(route.request().url()).pathname.slice(1);
+      asked.add(file);
+      if (!of('Welcome').includes(file)) await arrival;
+      await route.continue();
+    }),
+  );
+  await started();
+  await movesOn();
+  const title = [...of('Welcome'), 'sounds/WelcomeSound.mp3', 'sounds/ClickSound.mp3'];
+  expect(asked).toEqual(new Set(title));
+  await startLevel();
+  // There Zuli sleeps.
+  const level = [...of('Level1'), 'sounds/IngameSound1.mp3', 'sounds/SleepSound.mp3'];
+  await expect.poll(() => asked).toEqual(new Set([...title, ...level]));
+  arrive();
+  await expect.poll(() => asked).toContain('sounds/DropSound.mp3');
+});
+
 const cutInHalf = async (route: Route) => {
   const body = await (await route.fetch()).body();
   await route.fulfill({ contentType: 'text/javascript', body: body.subarray(0, body.length / 2) });
