@@ -84,8 +84,8 @@ export interface Events {
   pageShown(): void;
   /** How the device is held. Telling it twice is harmless. */
   turned(upright: boolean): void;
-  /** What somebody points with, by the browser's name for it. Telling it twice is harmless. */
-  pointedBy(pointer: string): void;
+  /** What points at the stage, by the browser's name for it, if anything does. Telling it twice is harmless. */
+  pointedBy(pointer: string | undefined): void;
   /** An advertisement has been asked to show: the game falls silent. */
   adComes(): void;
   /** It shows, or will in a moment: the game stands still. */

@@ -118,8 +118,8 @@ export const freshHost = () => ({
   /** It can be seen. */
   adCovers: false,
   isMobile: false,
-  /** A finger or a pen was the last to point, and no mouse. */
-  byFinger: false,
+  /** A mouse points at the stage, and no finger or pen. */
+  byMouse: false,
   detectDevice: 'windows' as Device['detectDevice'],
   /** 1 while the device is held upright. */
   lockGame: undefined as 1 | undefined,

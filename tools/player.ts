@@ -23,8 +23,6 @@ export function newGame(seed: number, level?: number) {
     play.game.levelupLockUnlock();
     play.game.adEnds();
   };
-  // The drawn hand follows no finger.
-  play.game.pointedBy('touch');
   play.game.start();
   if (level) {
     const { maxLevel } = play.game;

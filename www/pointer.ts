@@ -37,7 +37,10 @@ export function followPointer(area: HTMLElement, { stage, pointedBy }: Pick<Game
   };
   on('pointermove', move, (whole) => (leads(whole) ? evenly(whole) : []));
   on('pointerup', (x, y, id) => stage.release(x, y, id));
-  area.addEventListener('pointerleave', () => stage.leave());
+  area.addEventListener('pointerleave', () => {
+    stage.leave();
+    pointedBy(undefined);
+  });
   area.addEventListener('pointercancel', ({ pointerId }) => stage.release(nowhere, nowhere, pointerId));
 }
 

@@ -6,7 +6,7 @@ const offStage = -500;
 
 export function moveCursor(game: Game, { x, y }: PointData): void {
   const hand = game.currentStep?.part('bigHand');
-  if (!hand || game.byFinger || game.dragObject || game.levelupDone) return;
+  if (!hand || !game.byMouse || game.dragObject || game.levelupDone) return;
   hand.x = x;
   hand.y = y;
   hand.visible = true;

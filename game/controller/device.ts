@@ -38,9 +38,9 @@ export function eventsOf(game: Game): Omit<Events, 'levelupLockUnlock'> {
     pageShown: () => note({ pageVisible: true }),
     turned: (upright) => note({ lockGame: upright ? 1 : undefined, gameMode: upright ? 'portrait' : 'landscape' }),
     pointedBy(pointer) {
-      const byFinger = pointer !== 'mouse';
-      if (game.byFinger === byFinger) return;
-      game.byFinger = byFinger;
+      const byMouse = pointer === 'mouse';
+      if (game.byMouse === byMouse) return;
+      game.byMouse = byMouse;
       restCursor(game);
     },
     adComes: () => note({ isAdPlaying: true, adCovers: false }),

@@ -144,6 +144,7 @@ test('the drawn hand follows the mouse, and no finger, and makes way for what is
     stage.move(110, 210);
     return hand?.visible && hand.x === 110;
   };
+  game.pointedBy('mouse');
   expect(shown()).toBe(true);
   game.pointedBy('touch');
   expect(hand?.visible).toBe(false);

@@ -40,6 +40,18 @@ test.each([
   expect(move.mock.calls.length).toBeLessThan(65);
 });
 
+test('the drawn hand goes when the mouse leaves the stage, where the system shows its own pointer', () => {
+  const { game, playLevel } = playroom();
+  const canvas = canvasOf();
+  followPointer(canvas, game);
+  playLevel(1);
+  const point = (type: string) => {
+    canvas.dispatchEvent(pointerEvent(type, { pointerType: 'mouse', clientX: 110, clientY: 210 }));
+    return game.currentStep?.part('bigHand').visible;
+  };
+  expect(['pointermove', 'pointerleave', 'pointermove'].map(point)).toEqual([true, false, true]);
+});
+
 test.each([
   { what: 'a palm stirs while a finger carries', first: 3, second: 120, led: 'second' },
   { what: 'a thumb takes hold while a finger carries', first: 120, second: 3, led: 'first' },
