@@ -4,11 +4,11 @@ import { buildSounds } from './sounds';
 
 /** Throws if any is missing or broken. */
 export async function buildAssets(): Promise<void> {
-  await buildPictures();
+  const pictures = await buildPictures();
   await buildSounds();
   // Last, since it looks at the whole game, in which somebody may just be writing.
   const { buildAtlas } = await import('./atlas');
-  await buildAtlas('built');
+  await buildAtlas(pictures);
 }
 
 if (process.argv[1] === import.meta.filename) await buildAssets();

@@ -3,12 +3,13 @@
  * pictures take, and its graphics chip draws a whole scene from a few. Pictures that come into play with the same scene
  * lie together, so that the title need not wait for the kitchen, nor the kitchen keep the title in memory.
  */
-import { createHash } from 'node:crypto';
 import fs from 'node:fs';
 import path from 'node:path';
 import sharp from 'sharp';
 import { picturesOf, scenes } from '../game/scenes';
 import type { Atlas, Sheet } from '../www/sheet';
+import { fingerprint, versionOf } from './fingerprint';
+import type { Drawn } from './pictures';
 import { writeWhole } from './whole';
 
 interface Picture {
@@ -29,26 +30,30 @@ const dearest = 3_000_000;
 /** So far each picture's edge goes on around it: shown much smaller, it would else let its neighbours shine through. */
 const margin = 8;
 
-/** Reads `images/` and `pictures.json` in the folder, and writes `atlas/` and `atlas.json` beside them. */
-export async function buildAtlas(built: string): Promise<void> {
-  const list: Record<string, { w: number; h: number; density: number }> = JSON.parse(
-    fs.readFileSync(path.join(built, 'pictures.json'), 'utf8'),
-  );
+/** Writes the sheets into `atlas/`, and beside it `atlas.json` for the page. What has not changed is kept. */
+export async function buildAtlas(
+  drawn: readonly Drawn[],
+  built = 'built',
+  cacheDir = 'node_modules/.cache/atlas',
+): Promise<void> {
   const shown = scenes.map((scene) => ({ scene, pictures: picturesOf(scene) }));
-  const pictures = Object.entries(list).map(([id, { w, h, density }]) => ({
+  const pictures = drawn.map(({ id, file, w, h, density }) => ({
     id,
-    file: path.join(built, 'images', `${id}.png`),
+    file,
     scenes: shown.filter(({ pictures }) => pictures.has(id)).map(({ scene }) => scene),
     width: Math.round(w * density) + 2 * margin,
     height: Math.round(h * density) + 2 * margin,
   }));
   const folder = path.join(built, 'atlas');
   fs.mkdirSync(folder, { recursive: true });
+  fs.mkdirSync(cacheDir, { recursive: true });
   const laid = group(pictures).flatMap(({ pictures }) => layOut(pictures));
-  const sheets = await Promise.all(laid.map((placed) => build(folder, placed)));
+  const sheets = await Promise.all(laid.map((placed) => build(placed, folder, cacheDir)));
+  writeWhole(path.join(built, 'atlas.json'), JSON.stringify({ sheets } satisfies Atlas));
+  // Another build may just be writing: what isn't whole yet has another ending.
   for (const old of fs.readdirSync(folder))
-    if (!sheets.some(({ file }) => file === `atlas/${old}`)) fs.rmSync(path.join(folder, old));
-  fs.writeFileSync(path.join(built, 'atlas.json'), JSON.stringify({ sheets } satisfies Atlas));
+    if (old.endsWith('.webp') && !sheets.some(({ file }) => file === `atlas/${old}`))
+      fs.rmSync(path.join(folder, old), { force: true });
 }
 
 interface Group {
@@ -128,21 +133,26 @@ function lay(picture: Picture, { placed, filled }: Laid): boolean {
   return true;
 }
 
-/** A sheet goes by what lies on it: one that has not changed is kept, and none is ever taken for another. */
-async function build(folder: string, pictures: Placed[]): Promise<Sheet> {
-  const hash = createHash('sha256').update(fs.readFileSync(import.meta.filename));
-  for (const { id, file, x, y } of pictures) hash.update(`${id} ${x} ${y}`).update(fs.readFileSync(file));
-  const name = `${hash.digest('hex').slice(0, 12)}.webp`;
-  const file = path.join(folder, name);
+/**
+ * A sheet is painted anew when anything that goes into it has changed, this tool included. But it goes by what came out:
+ * whoever returns to the game fetches only those that look different, and none is ever taken for another.
+ */
+async function build(pictures: Placed[], folder: string, cacheDir: string): Promise<Sheet> {
+  const recipe = pictures.flatMap(({ file, x, y }) => [`${x} ${y}`, fs.readFileSync(file)]);
+  const cached = path.join(cacheDir, fingerprint(fs.readFileSync(import.meta.filename), versionOf('sharp'), ...recipe));
   const width = Math.max(...pictures.map((picture) => picture.x + picture.width));
   const height = Math.max(...pictures.map((picture) => picture.y + picture.height));
-  if (!fs.existsSync(file)) writeWhole(file, await paint(pictures, width, height));
+  if (!fs.existsSync(cached)) writeWhole(cached, await paint(pictures, width, height));
+  const sheet = fs.readFileSync(cached);
+  const name = `${fingerprint(sheet).slice(0, 12)}.webp`;
+  const file = path.join(folder, name);
+  if (!fs.existsSync(file)) writeWhole(file, sheet);
   const places = pictures.map(({ id, x, y, width, height }) => {
     return [id, [x + margin, y + margin, width - 2 * margin, height - 2 * margin]] as const;
   });
   return {
     file: `atlas/${name}`,
-    bytes: fs.statSync(file).size,
+    bytes: sheet.length,
     scenes: scenes.filter((scene) => pictures.some((picture) => picture.scenes.includes(scene))),
     width,
     height,

@@ -5,17 +5,19 @@
  *
  * What has not changed is kept.
  */
-import { createHash } from 'node:crypto';
 import fs from 'node:fs';
 import path from 'node:path';
 import { type RenderedImage, Resvg, renderAsync } from '@resvg/resvg-js';
 import { pictures } from '../game/craft/pictures';
 import { cellSize, type DrawnCells } from '../stage/drawn-cells';
 import { Refusal } from './asked';
+import { fingerprint, versionOf } from './fingerprint';
 import { writeWhole } from './whole';
 
 type Sizes = Record<string, readonly [width: number, height: number]>;
 type Drawing = { id: string; svg: string; w: number; h: number; density: number };
+/** Its file is a PNG, with so many pixels for one of the picture's own as its density says. */
+export type Drawn = Omit<Drawing, 'svg'> & { file: string };
 
 const root = path.resolve(import.meta.dirname, '..');
 const font = { loadSystemFonts: false };
@@ -24,42 +26,40 @@ const font = { loadSystemFonts: false };
 const dust = 8;
 
 /**
- * Builds the pictures into `outDir`, and beside it `pictures.json` for the sheets and `drawn-cells.json` for hit tests.
+ * Draws the pictures and keeps them for the sheets. Into `built` goes what hit tests need of them, `drawn-cells.json`.
  * Throws if a drawing is missing, surplus or of another size than the game expects.
  */
 export async function buildPictures(
-  outDir = path.join(root, 'built/images'),
+  built = path.join(root, 'built'),
   cacheDir = path.join(root, 'node_modules/.cache/pictures'),
   artDir = path.join(root, 'art'),
   sizes: Sizes = pictures,
-) {
+): Promise<Drawn[]> {
   const drawings = findDrawings(artDir, sizes);
-  fs.mkdirSync(outDir, { recursive: true });
+  fs.mkdirSync(built, { recursive: true });
   fs.mkdirSync(cacheDir, { recursive: true });
 
-  const files = new Set(drawings.map(({ id }) => `${id}.png`));
-  for (const old of fs.readdirSync(outDir)) if (!files.has(old)) fs.rmSync(path.join(outDir, old));
-
-  const tool = fs.readFileSync(import.meta.filename);
-  const drawnCells = await Promise.all(
-    drawings.map(async (drawing): Promise<[string, DrawnCells[string]]> => {
-      const { id, svg, w, density } = drawing;
-      const hash = createHash('sha256').update(tool).update(`${id} ${density} ${cellSize} ${svg}`).digest('hex');
-      const image = path.join(cacheDir, hash);
-      const cells = `${image}.cells`;
-      if (!fs.existsSync(image) || !fs.existsSync(cells)) {
+  const tools = [fs.readFileSync(import.meta.filename), versionOf('@resvg/resvg-js')];
+  const drawn = await Promise.all(
+    drawings.map(async (drawing) => {
+      const { svg, density, ...picture } = drawing;
+      const file = path.join(cacheDir, fingerprint(...tools, `${density} ${cellSize} ${svg}`));
+      const cells = `${file}.cells`;
+      if (!fs.existsSync(file) || !fs.existsSync(cells)) {
         const made = await draw(drawing);
-        writeWhole(image, made.image);
+        writeWhole(file, made.image);
         writeWhole(cells, made.cells);
       }
-      fs.copyFileSync(image, path.join(outDir, `${id}.png`));
-      return [id, { columns: Math.ceil(w / cellSize), cells: fs.readFileSync(cells, 'base64') }];
+      return { ...picture, density, file };
     }),
   );
-
-  const list = Object.fromEntries(drawings.map(({ id, w, h, density }) => [id, { w, h, density }]));
-  writeWhole(path.join(outDir, '../pictures.json'), JSON.stringify(list));
-  writeWhole(path.join(outDir, '../drawn-cells.json'), JSON.stringify(Object.fromEntries(drawnCells)));
+  const drawnCells: DrawnCells = Object.fromEntries(
+    drawn.map(({ id, w, file }) => {
+      return [id, { columns: Math.ceil(w / cellSize), cells: fs.readFileSync(`${file}.cells`, 'base64') }];
+    }),
+  );
+  writeWhole(path.join(built, 'drawn-cells.json'), JSON.stringify(drawnCells));
+  return drawn;
 }
 
 /** Reads `art/FAMILY/ID.name.svg` for every picture of the game, and names whatever does not fit. */

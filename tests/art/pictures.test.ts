@@ -29,7 +29,7 @@ const svg = (w: number, h: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}">${content}</svg>`;
 
 const build = (sizes: Record<string, [number, number]> = { _1: [42, 30], _2: [20, 20] }) =>
-  buildPictures(at('built/images'), at('cache'), at('art'), sizes);
+  buildPictures(at('built'), at('cache'), at('art'), sizes);
 
 const faults: [what: string, drawings: Record<string, string>, message: string][] = [
   ['a surplus drawing', { 'toys/_9.car.svg': svg(5, 5, '') }, '_9.car.svg: the game has no picture _9'],
@@ -49,16 +49,15 @@ test('the build stops at a missing drawing and names it', async () => {
 
 test('a changed drawing is built anew, and a picture that has left the game goes', async () => {
   draw();
-  await build();
-  expect(readJson('pictures.json')._2).toEqual({ w: 20, h: 20, density: 2 });
-  const [ball, square] = ['_1.png', '_2.png'].map((file) => fs.readFileSync(at('built/images', file)));
-  expect(square.readUInt32BE(16)).toBe(40); // the width in a PNG's header
+  const [ball, square] = await build();
+  expect(square).toMatchObject({ id: '_2', w: 20, h: 20, density: 2 });
+  expect(fs.readFileSync(square.file).readUInt32BE(16)).toBe(40); // the width in a PNG's header
 
   draw({ 'toys/_1.ball.svg': svg(42, 30, '<circle cx="8" cy="8" r="8" fill="red"/>') });
   fs.rmSync(at('art/toys/_2.square.svg'));
-  await build({ _1: [42, 30] });
-  expect(fs.readdirSync(at('built/images'))).toEqual(['_1.png']);
-  expect(fs.readFileSync(at('built/images/_1.png')).equals(ball)).toBe(false);
+  const drawn = await build({ _1: [42, 30] });
+  expect(drawn.map(({ id }) => id)).toEqual(['_1']);
+  expect(fs.readFileSync(drawn[0].file).equals(fs.readFileSync(ball.file))).toBe(false);
 });
 
 test('a picture that was lost from the cache is drawn again', async () => {
