@@ -99,7 +99,9 @@ connection.onOnline(fetchRest);
 
 /** All that the title could do without comes once it is in sight, in the order in which it will be needed. */
 function fetchRest() {
-  void inTurn(sheets, ({ file }) => files.get(file));
+  // Some pictures are only known by name: no scene shows them.
+  const shown = sheets.filter(({ scenes }) => scenes.length);
+  void inTurn(shown, ({ file }) => files.get(file));
   void player.prepare();
 }
 
