@@ -15,7 +15,7 @@ type Kinds<Known> = {
 
 /**
  * The options that a tool knows, each given with what holds if nobody names it: `false` for a switch. Whatever else stands
- * there are names, if it takes any.
+ * there are names, if it takes any. A number may be 0 only where it is so anyway: no columns would show nothing.
  */
 export function asked<Known extends Record<string, number | string | boolean>>(known: Known, takesNames = false) {
   const kinds = Object.entries(known).map(([name, usual]) => [name, typeof usual as keyof typeof values] as const);
@@ -27,9 +27,10 @@ export function asked<Known extends Record<string, number | string | boolean>>(k
   const wishes: Record<string, unknown> = { ...known };
   const strays = takesNames ? [] : [...names];
   for (const [name, value] of Object.entries(given)) {
-    wishes[name] = typeof known[name] === 'number' && value !== true ? Number(value) : value;
-    const isUnderstood =
-      typeof wishes[name] === typeof known[name] && !Number.isNaN(wishes[name]) && !((wishes[name] as number) < 0);
+    const usual = known[name];
+    const wish = typeof usual === 'number' && value !== true ? Number(value) : value;
+    wishes[name] = wish;
+    const isUnderstood = typeof wish === typeof usual && (typeof wish !== 'number' || wish > 0 || wish === usual);
     if (!isUnderstood) strays.unshift(value === true ? `--${name}` : `--${name} ${value}`);
   }
   if (!strays.length) return { ...wishes, names } as Kinds<Known> & { names: string[] };

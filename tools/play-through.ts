@@ -10,7 +10,7 @@ import { asked } from './asked';
 import { playOn } from './child';
 import { calm, disturb, newGame } from './player';
 
-const { games, seed: first, level, wild } = asked({ games: 1, seed: 1, level: 0, wild: false });
+const { games, seed: first, level, wild } = asked({ games: 1, seed: 0, level: 0, wild: false });
 
 /** Ticks after which a game that has not ended counts as stuck: half an hour. */
 const patience = 30 * 60 * 30;
