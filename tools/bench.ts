@@ -13,8 +13,8 @@ import { hurry, newGame, playPage } from './player';
 
 const network = { offline: false, latency: 170, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
 
-await buildAssets();
 const browser = await openBrowser();
+await buildAssets();
 const site = await serveGame();
 console.log('With a processor slowed four times and a network of 9 Mbit/s that answers after 170 ms:');
 await openTitle();
