@@ -43,6 +43,8 @@ async function openTitle() {
 
 async function slowPage(): Promise<{ page: Page; devTools: CDPSession }> {
   const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
+  // On a busy machine the title may take minutes.
+  page.setDefaultTimeout(0);
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   return { page, devTools };
