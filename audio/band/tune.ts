@@ -25,9 +25,9 @@ export interface Player {
 }
 
 /** A line for each player, all of them equally long; whoever has none rests. */
-export type Section<Name extends string> = { bars: number } & Partial<Record<Name, string>>;
+type Section<Name extends string> = { bars: number } & Partial<Record<Name, string>>;
 
-export interface Score<Name extends string> {
+interface Score<Name extends string> {
   /** Beats a minute. */
   tempo: number;
   /** Beats a bar. */

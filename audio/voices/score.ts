@@ -1,7 +1,7 @@
 import type { PhoneName } from './phones';
 
 /** One value that holds, or several that a syllable moves through at an even pace. */
-export type Path = number | readonly number[];
+type Path = number | readonly number[];
 
 /** A syllable: what the mouth says, and how it feels. Times are in ticks of 1/30 s, as in the pictures' timelines. */
 export interface Syllable {
