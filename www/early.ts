@@ -1,4 +1,7 @@
-/** Runs before all else: the title's pictures, tune and click are on their way while the rest of the script is worked out. */
+/**
+ * Runs before all else: the title's pictures, tune and click are on their way while the rest of the script is worked out.
+ * That waits for the page's styles, since without them the stage has no place.
+ */
 import { sheets, sounds } from './assets';
 import { Files } from './files';
 
@@ -6,3 +9,6 @@ export const files = new Files();
 
 for (const { file, scenes } of sheets) if (scenes[0] === 'Welcome') void files.get(file);
 for (const sound of [sounds.welcomeSound, sounds.clickSound]) if (sound) void files.get(sound.file);
+
+const hasStyles = () => getComputedStyle(document.documentElement).getPropertyValue('--sky');
+while (!hasStyles()) await new Promise((resolve) => setTimeout(resolve, 100));

@@ -29,19 +29,15 @@ addEventListener(
 
 // A network may also fall silent: then nothing is lost, and nothing comes.
 setTimeout(async () => {
-  if (window.game && !isWhite()) return;
+  if (window.game) return;
   let silence;
   const wait = (patience = 10_000) => {
     clearTimeout(silence);
     silence = setTimeout(() => {
-      if (!window.game) offer(() => window.game || location.reload());
-      if (!isWhite()) return;
-      // It begins anew once there are styles to be had: the network may be gone, or just slow. Firefox holds a fetch back.
-      const styles = new XMLHttpRequest();
-      styles.onload = () => isWhite() && location.reload();
-      styles.onerror = () => wait();
-      styles.open('GET', `${document.querySelector('link[rel=stylesheet]').href}?again`);
-      styles.send();
+      if (window.game) return;
+      if (!isWhite()) return offer();
+      // It begins anew once there are styles to be had: the network may be gone, or just slow.
+      reach(() => (isWhite() ? location.reload() : wait()), wait);
     }, patience);
   };
   // Firefox keeps to itself what is still arriving. After 20 s it asks for it a second time: only then can it be heard.
@@ -53,12 +49,12 @@ setTimeout(async () => {
   while (!(await pieces.read()).done) wait();
 }, 10_000);
 
-/** Without its styles the page shows nothing, and feels no tap. Safari has the game wait behind it. */
+/** While its styles are under way the page shows nothing, and feels no tap. Lost ones leave it in plain text. */
 function isWhite() {
-  return !document.querySelector('link[rel=stylesheet]').sheet && !window.game?.stage.now;
+  return !document.querySelector('link[rel=stylesheet]').sheet;
 }
 
-/** Three times quickly, then whenever somebody taps. The page can do without a picture. */
+/** Three times quickly, then it is up to a tap. The page can do without a picture. */
 function askAgain(lost) {
   const part = lost.src ? 'src' : 'href';
   const [address, tries = 1] = lost[part].split('?try=');
@@ -68,13 +64,33 @@ function askAgain(lost) {
     copy[part] = `${address}?try=${Number(tries) + 1}`;
     lost.replaceWith(copy);
   };
-  if (tries % 3) setTimeout(ask, 700);
-  else if (!lost.matches('img')) offer(ask);
+  if (tries < 3) setTimeout(ask, 700);
+  else if (!lost.matches('img')) offer();
 }
 
-function offer(tryAgain) {
+function offer() {
   // The newest thing that the game can't do without: Chrome has it since version 93, Safari since 15.4.
-  const words = Object.hasOwn ? 'Tap to try again' : 'Tumblewick needs a newer browser.';
+  say(Object.hasOwn ? 'Tap to try again' : 'Tumblewick needs a newer browser.');
+  addEventListener('pointerup', beginAnew, { once: true });
+}
+
+function beginAnew() {
+  if (window.game) return;
+  say('Loading...');
+  reach(() => location.reload(), offer);
+}
+
+function say(words) {
   document.getElementById('progress_count').textContent = words;
-  addEventListener('pointerup', tryAgain, { once: true });
+}
+
+/** Without a network a browser would put a page of its own in place of this one, for good. */
+function reach(answered, silent) {
+  // Firefox holds a fetch back while styles are under way.
+  const styles = new XMLHttpRequest();
+  styles.onload = answered;
+  styles.onerror = styles.ontimeout = () => silent();
+  styles.timeout = 20_000;
+  styles.open('GET', `${document.querySelector('link[rel=stylesheet]').href}?${Date.now()}`);
+  styles.send();
 }

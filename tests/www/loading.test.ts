@@ -6,7 +6,7 @@ import type { AddressInfo } from 'node:net';
 import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { Atlas } from '../../www/sheet';
-import { movesOn, open, page, said, started, startLevel, ticks } from './open-page';
+import { landscape, movesOn, open, page, said, started, startLevel, ticks } from './open-page';
 
 test('loads to the title without a word on the console', async () => {
   await open();
@@ -116,6 +116,7 @@ test.each([
   ['without its pictures', /\/atlas\//, (route: Route) => route.abort()],
   ['without its script', /\/assets\/.*\.js/, (route: Route) => route.abort()],
   ['with half of its script', /\/assets\/.*\.js/, cutInHalf],
+  ['without its styles', /\.css/, (route: Route) => route.abort()],
 ])('%s the page offers to try again', async (_, files, spoil) => {
   await open((page) => page.route(files, spoil));
   await tryAgain();
@@ -139,20 +140,32 @@ async function tryAgain(mend = () => page.unrouteAll({ behavior: 'ignoreErrors' 
         new PerformanceObserver(() => painted()).observe({ type: 'paint', buffered: true });
       }),
   );
-  await page.getByText('Tap to try again').waitFor();
+  await offered();
   // It may have asked once more: whoever is still at spoiling that file comes too late.
   await mend();
   await page.mouse.click(500, 300);
   await started();
 }
 
-test('offers it when the script never answers', async () => {
+/** A page without styles is longer than the screen. */
+async function offered(): Promise<void> {
+  const words = page.getByText('Tap to try again');
+  await words.waitFor();
+  expect((await words.boundingBox())?.y).toBeLessThan(landscape.height);
+}
+
+test('offers it when the script never answers, and again after a tap without a network', async () => {
   await open(async (page) => {
     await page.clock.install();
     await page.route(/\/assets\/.*\.js/, () => {});
   });
   await page.getByText('Loading').waitFor();
   await page.clock.runFor(20_000);
+  await offered();
+  await page.route('**', (route) => route.abort());
+  const inVain = page.waitForEvent('requestfailed');
+  await page.mouse.click(500, 300);
+  await inVain;
   await tryAgain();
 });
 
