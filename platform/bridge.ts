@@ -24,7 +24,8 @@ const on = (event: string, isPast: () => boolean | undefined) => (listener: () =
 
 export const bridge: Bridge = {
   // Some shells tell it by themselves to whoever comes late. Nobody is told twice.
-  onReady: (listener) => (window.reported?.ready ? listener() : document.addEventListener('deviceready', listener)),
+  onReady: (listener) =>
+    window.reported?.ready ? listener() : document.addEventListener('deviceready', listener, { once: true }),
   onPause: on('pause', () => window.reported?.away),
   onResume: on('resume', () => false),
   onOffline: on('offline', () => window.reported?.offline),
