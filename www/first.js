@@ -70,7 +70,8 @@ function askAgain(lost) {
 
 function offer() {
   // The newest thing that the game can't do without: Chrome has it since version 93, Safari since 15.4.
-  say(Object.hasOwn ? 'Tap to try again' : 'Tumblewick needs a newer browser.');
+  if (!Object.hasOwn) return say('Tumblewick needs a newer browser.');
+  say('Tap to try again');
   addEventListener('pointerup', beginAnew, { once: true });
 }
 
