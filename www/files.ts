@@ -114,7 +114,8 @@ async function fetchWhole(address: string, cache: RequestCache, tell: (bytes: nu
   wait();
   try {
     const answer = await fetch(address, { cache, signal: request.signal });
-    if (answer.status === 404) throw new Gone(address);
+    // Some servers answer 403 for what they don't have.
+    if (answer.status === 403 || answer.status === 404) throw new Gone(address);
     // Safari's engine gives the files of a packaged app the status 0, and calls that no success.
     if ((answer.status && !answer.ok) || !answer.body) throw new Error(`${address}: ${answer.status}`);
     const pieces: Uint8Array<ArrayBuffer>[] = [];
