@@ -1,4 +1,5 @@
 /** What a child sees while pictures are under way: Zuli waving, and how much of them has arrived. */
+import { connection } from '../platform/connection';
 import { Gone } from './files';
 
 export class LoadingScreen {
@@ -26,9 +27,9 @@ export class LoadingScreen {
         clearInterval(count);
       }
       this.words.textContent = 'Tap to try again';
-      await new Promise((resolve) => {
-        this.container.addEventListener('pointerup', resolve, { once: true });
-        window.addEventListener('online', resolve, { once: true });
+      await new Promise<void>((resolve) => {
+        this.container.addEventListener('pointerup', () => resolve(), { once: true });
+        connection.onOnline(resolve);
       });
       this.words.textContent = 'Loading...';
       if (isOld) location.reload();

@@ -131,6 +131,14 @@ test('begins anew at a tap once a newer game has replaced its pictures', async (
   await tryAgain(async () => {});
 });
 
+test('goes on by itself when only the packaged app says that the network is back', async () => {
+  await open((page) => page.route(/\/atlas\//, (route) => route.abort()));
+  await offered();
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  await page.evaluate(() => document.dispatchEvent(new Event('online')));
+  await started();
+});
+
 /** Taps the page as soon as it offers to try again, and lets it have the files that it lacked. */
 async function tryAgain(mend = () => page.unrouteAll({ behavior: 'ignoreErrors' })): Promise<void> {
   // Before its first picture a page feels no touch, and has no styles yet that hide what it may offer later.
