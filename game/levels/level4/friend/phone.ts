@@ -1,4 +1,6 @@
 /** Bimsy's phone in its pocket and in her hand, and how she holds it. */
+import type { Point } from '../../../craft/places';
+import { inside } from '../../../craft/reach';
 import { clip, sheet } from '../../../craft/symbol';
 import { dress } from '../../../rigs/friend/side/parts';
 import { headOverArm, leftArm, legs, reach, standing } from '../../../rigs/friend/side/rest';
@@ -28,14 +30,6 @@ export const withPhone = {
 };
 
 /** Her right hand comes to a place before her. On its way from one to another it stays in front of her. */
-export function before(...[place, lift, turn]: [place: readonly [x: number, y: number], lift: number, turn: number]) {
-  const { rightForearm, rightHand, ...arm } = reach('right', place, lift, turn);
-  const r = (rightForearm.r + 360) % 360;
-  return {
-    ...arm,
-    rightForearm: { ...rightForearm, r },
-    rightHand: { ...rightHand, r: rightHand.r + rightForearm.r - r },
-  };
-}
+export const before = (...where: [place: Point, lift: number, turn: number]) => inside(reach('right', ...where));
 export const heldUp = before([12.8, 15.4], 14, 111.5);
 export const atPocket = { ...before([-14, 24], -32, 40), head: { r: -4, y: 3 } };
