@@ -7,7 +7,7 @@ export const rate = 44100;
 export const ticksPerSecond = 30;
 
 /** One channel, or left and right; `seconds * rate` samples long. */
-export type Samples = Float32Array | [Float32Array, Float32Array];
+type Samples = Float32Array | [Float32Array, Float32Array];
 
 export interface Sound {
   /** Length of the file, or of one round of a loop. */

@@ -29,7 +29,7 @@ function pointsOf(part: string, still: number): PointData[] {
   return along(x, width).flatMap((x) => along(y, height).flatMap((y) => (draws(clip, { x, y }) ? { x, y } : [])));
 }
 
-export interface Seen {
+interface Seen {
   track: Track;
   lie: Matrix;
 }

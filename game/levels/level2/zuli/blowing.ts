@@ -50,7 +50,7 @@ const atMouth = { ...holdsTube, ...wand([-10, 26], 130, 95) };
 export const bowed = { head: { r: -3, y: 3 } };
 
 /** On these frames her hand takes the wand out of the tube for the first time, and has it at her mouth. */
-export const takes = 5;
+const takes = 5;
 export const first = 10;
 
 /** She takes a breath, blows, looks after her bubbles and dips the wand again. */

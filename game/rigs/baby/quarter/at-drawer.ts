@@ -3,7 +3,7 @@ import { clip, type Placement } from '../../../craft/symbol';
 import { bones, reach } from './joints';
 
 /** The room's things as they look from her: mirrored, and larger. */
-export const size = 1.7434;
+const size = 1.7434;
 export const ofTable = (x: number, y: number, scale = 1): Placement => [
   -198.9 - size * x,
   210.5 + size * y,
