@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { levels } from '../../game/controller/all-levels';
 import { everybody } from '../../game/controller/coming-over';
+import { tapsOf } from '../../game/controller/open-steps';
 import type { Clip } from '../../game/game';
 import { boundsOf, markOf, picturesIn, stageSize, toStage } from '../../stage';
 import { gliding, nextTouch } from '../../tools/child';
@@ -10,7 +11,11 @@ import { newGame } from '../../tools/player';
 /** How far a face may go in a tick, and how much it may grow or shrink. */
 const [farthest, growth] = [50, 1.3];
 
-test.each(levels.map((_, i) => i + 1))(
+const levelsWithLifts = levels.flatMap(({ steps }, i) =>
+  steps.flatMap(tapsOf).some(({ lifts }) => lifts) ? [i + 1] : [],
+);
+
+test.each(levelsWithLifts)(
   'in level %i nobody leaps or changes her size at once when she is picked up and put down',
   (level) => {
     const { game, tick } = newGame(1, level);
