@@ -74,11 +74,10 @@ async function seated(band: Player[], bank: Bank, effectsEnabled: boolean) {
   const synth = new SpessaSynthProcessor(rate, { eventsEnabled: false, effectsEnabled });
   synth.soundBankManager.addSoundBank(bank, 'instruments');
   await synth.processorInitialized;
-  for (const [channel, { program, bank = 0, kit, level, room = 0.3 }] of band.entries()) {
-    const control = (controller: 0 | 7 | 91, value: number) =>
+  for (const [channel, { program, kit, level, room = 0.3 }] of band.entries()) {
+    const control = (controller: 7 | 91, value: number) =>
       synth.controllerChange(channel, controller, Math.round(value));
     if (kit) synth.midiChannels[channel].setDrums(true);
-    control(0, bank);
     synth.programChange(channel, program);
     control(7, 127 * 10 ** (level / 40)); // General MIDI squares the volume
     control(91, room * 127);

@@ -5,9 +5,8 @@ import { type Press, synthesize } from './synthesizer';
 
 /** One player of the band. */
 export interface Player {
-  /** General MIDI program, counted from 0; `bank` for its variations. */
+  /** General MIDI program, counted from 0. */
   program: number;
-  bank?: number;
   /** Drum pieces by the names the score gives them. */
   kit?: Record<string, number>;
   /** Decibels by which it plays below its full strength. Instruments differ much: a whistle drowns an accordion. */

@@ -1,5 +1,5 @@
 /** Zuli from the front as the levels let her stand: first her usual moods, then whatever else she does there. */
-import { type GameSymbol, holder, type Layer, type Rect } from '../../../craft/symbol';
+import { type GameSymbol, holder, type Layer } from '../../../craft/symbol';
 
 const moods = {
   normal: 'bodyBabynormal',
@@ -21,20 +21,13 @@ interface OnHerFeet {
   shadow?: Layer['on'];
   /** In front of her, such as the place that takes taps. */
   front?: readonly Layer[];
-  bounds?: Rect;
 }
 
-export function onHerFeet({
-  poses,
-  moods: others,
-  shadow,
-  front,
-  bounds = [-133.8, -239.9, 261.2, 434.8],
-}: OnHerFeet): GameSymbol {
+export function onHerFeet({ poses, moods: others, shadow, front }: OnHerFeet): GameSymbol {
   const all = [...Object.entries({ ...moods, ...others }), ...poses];
   const hidden = all.findIndex(([label]) => label === 'blank');
   return holder({
-    bounds,
+    bounds: [-133.8, -239.9, 261.2, 434.8],
     at: [-2.4, -55.5, 1, 1, 0, 0, 0, 0, -0.3],
     behind: [
       { part: '_51', at: [-59.9, 165.8, 0.581, 0.581], on: shadow ?? [0, (hidden < 0 ? all.length : hidden) - 1] },
