@@ -61,7 +61,7 @@ export class SoundPlayer implements Services {
     bridge.onResume(goOn);
     // A tune that was lost on its way begins once the network is back.
     connection.onOnline(() => {
-      for (const voice of this.voices) if (voice.loop && !voice.ended && !voice.buffer) void this.bring(voice);
+      for (const voice of this.voices) this.askAgain(voice);
     });
   }
 
@@ -97,7 +97,8 @@ export class SoundPlayer implements Services {
     return voice;
   };
 
-  private async bring(voice: Voice): Promise<void> {
+  /** A loop that does not come is asked for again after so many milliseconds, then more and more seldom. */
+  private async bring(voice: Voice, patience = 5_000): Promise<void> {
     const asked = performance.now();
     const buffer = await this.recording(voice.id);
     const { context } = this;
@@ -109,6 +110,12 @@ export class SoundPlayer implements Services {
     if (voice.ended) return;
     voice.buffer = buffer;
     this.sound(voice);
+    // A weak network doesn't say when it is strong again.
+    if (!buffer) setTimeout(() => this.askAgain(voice, 2 * patience), patience);
+  }
+
+  private askAgain(voice: Voice, patience?: number): void {
+    if (voice.loop && !voice.ended && !voice.buffer) void this.bring(voice, patience);
   }
 
   setVolume = (volume: number): void => {

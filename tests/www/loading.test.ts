@@ -339,23 +339,32 @@ test('begins the title tune at once if the page was touched while it loaded', as
   await expect.poll(() => said).toContain('sounds, looped: true');
 });
 
-test('begins a tune that was lost on its way once the network is back', async () => {
-  await open(async (page) => {
-    await tellSounds(page);
-    await page.route('**/WelcomeSound.mp3*', (route) => route.abort());
-  });
-  await expect.poll(() => said).toContain('The sound welcomeSound is missing or broken. The game goes on without it.');
-  await page.unrouteAll({ behavior: 'ignoreErrors' });
-  await page.mouse.click(500, 20);
-  await page.evaluate(() => window.dispatchEvent(new Event('online')));
-  await expect.poll(() => said).toContain('sounds, looped: true');
-});
-
 /** The page's own time stands still: no machine is too slow for a sound that would soon come too late. */
 const stopTime = async (page: Page) => {
   await page.clock.install();
   await page.clock.pauseAt('2100-01-01');
 };
+
+test.each([
+  ['says so', () => page.evaluate(() => void window.dispatchEvent(new Event('online')))],
+  ['keeps it to itself', () => page.clock.runFor(5_000)],
+])('begins a tune that was lost on its way once the network is back and %s', async (_, comeBack) => {
+  await open(async (page) => {
+    await tellSounds(page);
+    await stopTime(page);
+    await page.route('**/WelcomeSound.mp3*', (route) => route.abort());
+  });
+  const passTime = async () => {
+    await page.clock.runFor(500);
+    return said;
+  };
+  await expect.poll(passTime).toContain('The sound welcomeSound is missing or broken. The game goes on without it.');
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  await page.mouse.click(500, 20);
+  await comeBack();
+  await expect.poll(() => said).toContain('sounds, looped: true');
+});
+
 const click = () => page.evaluate(() => void window.game.playSound('clickSound'));
 const heard = (looped: boolean) => said.filter((text) => text === `sounds, looped: ${looped}`).length;
 
