@@ -47,6 +47,7 @@ export function eventsOf(game: Game): Omit<Events, 'levelupLockUnlock'> {
     adShows: () => note({ isAdPlaying: true, adCovers: true }),
     adEnds: () => note({ isAdPlaying: false, adCovers: false }),
     callPause,
-    callUnpause: () => note({ Paused: false }),
+    /** Whoever taps sees the game, even if nobody has reported that it is back. */
+    callUnpause: () => note({ Paused: false, inForeground: true, pageVisible: true }),
   };
 }

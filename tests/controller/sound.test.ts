@@ -11,6 +11,7 @@ const cases: [string, Events, { volume: number; muted?: boolean; held?: boolean;
   ['the app goes to the background', (g) => g.appPaused(), { volume: silent, muted: true, held: true, overlay: true }],
   ['it comes back', (g) => [g.appPaused(), g.appResumed()], { volume: silent, held: true, overlay: true }],
   ['and the overlay is tapped', (g) => [g.appPaused(), g.appResumed(), g.callUnpause()], { volume: 1 }],
+  ['also if both were told in the wrong order', (g) => [g.appResumed(), g.appPaused(), g.callUnpause()], { volume: 1 }],
   ['the page is hidden', (g) => g.pageHidden(), { volume: silent, held: true, overlay: true }],
   ['the device is turned upright', (g) => g.turned(true), { volume: silent, held: true }],
   ['and back', (g) => [g.turned(true), g.turned(true), g.turned(false)], { volume: 1 }],
