@@ -14,6 +14,8 @@ const tries = 3;
 const patience = 10_000;
 const pause = 700;
 
+const after = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
 export class Files {
   private readonly kept = new Map<string, Promise<Blob>>();
   /** Files of which the browser may have stored a broken copy. It must not answer the next try. */
@@ -88,17 +90,17 @@ export class Files {
       } catch (error) {
         this.broken.add(file);
         if (tried === tries) throw error;
-        await new Promise((resolve) => setTimeout(resolve, pause * tried));
+        await after(pause * tried);
       }
     }
   }
 }
 
-/** Works through a list in its order, two at a time. What fails is passed over. */
+/** Works through a list in its order, two at a time. What fails is passed over after a rest: the network may be gone. */
 export async function inTurn<T>(list: readonly T[], work: (item: T) => Promise<unknown>): Promise<void> {
   const waiting = list.values();
   const goOn = async () => {
-    for (const item of waiting) await work(item).catch(() => {});
+    for (const item of waiting) await work(item).catch(() => after(patience));
   };
   await Promise.all([goOn(), goOn()]);
 }

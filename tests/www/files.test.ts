@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Files } from '../../www/files';
+import { Files, inTurn } from '../../www/files';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
@@ -63,6 +63,17 @@ test('what is only fetched ahead waits for what is urgent, though not for ever',
   expect(order()).toEqual(Array(3).fill(tune.file));
   await vi.advanceTimersByTimeAsync(10_000);
   expect(order()).toContain('later.mp3');
+});
+
+test('while the network is gone hardly anything is passed over that is fetched ahead', async () => {
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('gone')));
+  const files = new Files();
+  const done = inTurn([1, 2, 3, 4, 5, 6, 7, 8], (tune) => files.get(`${tune}.mp3`));
+  await vi.advanceTimersByTimeAsync(10_000);
+  const asked = network(10);
+  await vi.advanceTimersByTimeAsync(5_000);
+  await done;
+  expect(asked.mock.calls.map(([file]) => file)).toEqual(['3.mp3', '4.mp3', '5.mp3', '6.mp3', '7.mp3', '8.mp3']);
 });
 
 test('a file that came and cannot be read is asked for anew, not taken from the browser’s store', async () => {
