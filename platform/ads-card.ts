@@ -1,5 +1,6 @@
 /** Stands in for the device's advertisements in a browser: a short animated card, so that the whole game can be played. */
 import type { AdEvents, AdKind, AdService } from './ads';
+import { after } from './after';
 import type { Connection } from './connection';
 
 /** Milliseconds: until a card has loaded, until it has slid in, and until it goes by itself. */
@@ -63,5 +64,3 @@ export class AdCard implements AdService {
     return new Promise((resolve) => button?.addEventListener('click', resolve, { once: true }));
   }
 }
-
-const after = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));

@@ -1,5 +1,6 @@
 /** Between two scenes the game stands still until the pictures of the new one are there. */
 import type { Game } from '../game/game';
+import { after } from '../platform/after';
 import type { File, Files } from './files';
 import type { LoadingScreen } from './loading';
 import type { LoadedPictures } from './pictures';
@@ -36,7 +37,7 @@ export class Curtain {
   async openFor(scene: string, sound?: File): Promise<void> {
     this.scene = scene;
     for (const { file } of this.pictures.filesOf(scene)) this.files.hurry(file);
-    const enough = new Promise((resolve) => setTimeout(resolve, patience));
+    const enough = after(patience);
     const tune = sound && Promise.race([this.files.get(sound.file).catch(() => {}), enough]);
     const bring = () => Promise.all([this.bring(), tune]);
     this.isUp = this.pictures.areHere(scene);

@@ -2,6 +2,7 @@
  * Runs before all else: the title's pictures, tune and click are on their way while the rest of the script is worked out.
  * That waits for the page's styles, since without them the stage has no place.
  */
+import { after } from '../platform/after';
 import { sheets, sounds } from './assets';
 import { Files } from './files';
 
@@ -11,4 +12,4 @@ for (const { file, scenes } of sheets) if (scenes[0] === 'Welcome') void files.g
 for (const sound of [sounds.welcomeSound, sounds.clickSound]) if (sound) void files.get(sound.file);
 
 const hasStyles = () => getComputedStyle(document.documentElement).getPropertyValue('--sky');
-while (!hasStyles()) await new Promise((resolve) => setTimeout(resolve, 100));
+while (!hasStyles()) await after(100);

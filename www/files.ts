@@ -1,4 +1,5 @@
 /** Fetches the game's files, what is urgent first, each up to three times, and keeps what has come. */
+import { after } from '../platform/after';
 
 /** A file and its size, as the build knows them. */
 export interface File {
@@ -13,8 +14,6 @@ export class Gone extends Error {}
 const tries = 3;
 const patience = 10_000;
 const pause = 700;
-
-const after = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 export class Files {
   private readonly kept = new Map<string, Promise<Blob>>();

@@ -6,6 +6,7 @@ import type { Game } from '../game/game';
 import { silentHost } from '../game/host';
 import { library } from '../game/library';
 import { AdCard } from '../platform/ads-card';
+import { after } from '../platform/after';
 import { bridge } from '../platform/bridge';
 import { connection } from '../platform/connection';
 import { getMobileOperatingSystem } from '../platform/device';
@@ -110,8 +111,7 @@ async function loadFonts() {
   const fonts = ['400 1em "Baloo 2"', '700 1em "Baloo 2"', '1em Pacifico'];
   const loaded = Promise.all(fonts.map((font) => document.fonts.load(font)));
   // A browser may wait for one for ever.
-  const patience = new Promise((resolve) => setTimeout(resolve, 10_000));
-  await Promise.race([loaded, patience]).catch(() => {});
+  await Promise.race([loaded, after(10_000)]).catch(() => {});
 }
 
 /** A mistake in a clip may show on every tick. */
