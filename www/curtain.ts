@@ -36,13 +36,12 @@ export class Curtain {
   /** Resolves when the scene's pictures are ready, and with them its sound, if that comes in time. */
   async openFor(scene: string, sound?: File): Promise<void> {
     this.scene = scene;
-    for (const { file } of this.pictures.filesOf(scene)) this.files.hurry(file);
-    const enough = after(patience);
-    const tune = sound && Promise.race([this.files.get(sound.file).catch(() => {}), enough]);
+    const needed = [...this.pictures.filesOf(scene), ...(sound ? [sound] : [])];
+    for (const { file } of needed) this.files.hurry(file);
+    const tune = sound && Promise.race([this.files.get(sound.file).catch(() => {}), after(patience)]);
     const bring = () => Promise.all([this.bring(), tune]);
     this.isUp = this.pictures.areHere(scene);
     if (this.isUp) return void bring();
-    const needed = [...this.pictures.filesOf(scene), ...(sound ? [sound] : [])];
     await this.loading.wait(bring, () => this.files.share(needed));
     if (scene === this.scene) this.isUp = true;
   }
