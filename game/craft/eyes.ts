@@ -4,13 +4,6 @@ import type { Clip } from '../game';
 import { pathsOf } from './outlines';
 import type { GameSymbol, Key, Layer, Placement, Rect, Scripts, Shape } from './symbol';
 
-/** The first path of a lid picture is its eye opening; the picture and the mask are cut from the same outline. */
-export function openingOf(svg: string): string {
-  const [opening] = pathsOf(svg);
-  if (!opening) throw new Error('This lid picture has no eye opening');
-  return opening;
-}
-
 export interface Lid {
   /** The lid patch, a symbol that shows one picture. */
   part: string;
@@ -20,6 +13,19 @@ export interface Lid {
   opening?: string;
   /** Where the patch stands, an entry for each eye. */
   at: readonly Placement[];
+}
+
+/** The lid of a patch, `lid({ EyeBack1 }, at, drawing)`. Its drawing tells where the eye is open; a shut one needs none. */
+export function lid(patch: Readonly<Record<string, GameSymbol>>, at: Lid['at'], drawing?: string): Lid {
+  const [[part, { layers }]] = Object.entries(patch);
+  return { part, picture: layers[0].at as Placement, opening: drawing && openingOf(drawing), at };
+}
+
+/** The first path of a lid picture is its eye opening; the picture and the mask are cut from the same outline. */
+function openingOf(svg: string): string {
+  const [opening] = pathsOf(svg);
+  if (!opening) throw new Error('This lid picture has no eye opening');
+  return opening;
 }
 
 interface EyeSet {

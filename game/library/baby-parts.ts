@@ -1,21 +1,12 @@
 /** Zuli's single pictures, ready to be placed. */
 import { centred, hung, part, sheet } from '../craft/symbol';
 
-/** Eyes from the front: lids open, half shut and shut, eyeball, brows calm and worried. */
-export const EyeBack1 = centred('_30', 0.196);
-export const EyeBack2 = centred('_31', 0.196);
-export const EyeBack3 = centred('_32', 0.196);
+/** Eyes from the front: eyeball, brows calm and worried. */
 export const EyeBall = centred('_33', 0.147);
 export const Eyebrow = centred('_34', 0.169);
 export const Eyebro2 = centred('_35', 0.148);
 
-/** Three-quarter view: lids of the left and of the right eye, open, half shut and shut; eyeball and brow of both. */
-export const EyePatch3411 = centred('_56', 0.279);
-export const EyePatch3412 = centred('_57', 0.279);
-export const EyePatch3413 = centred('_59', 0.279);
-export const EyePatch3421 = centred('_61', 0.336);
-export const EyePatch3422 = centred('_62', 0.336);
-export const EyePatch3423 = centred('_63', 0.336);
+/** Three-quarter view: eyeball and brow of both eyes. */
 export const EyeBall2 = centred('_58', 0.279);
 export const Eyebrow2 = centred('_60', 0.28);
 /** The eyeball of the eyes that look up or at the clock. */

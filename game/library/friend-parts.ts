@@ -1,17 +1,8 @@
 /** Bimsy's single pictures, ready to be placed. */
 import { centred, part } from '../craft/symbol';
 
-/** Eyes from the front: lids from open to shut, and the eyeball. */
-export const BimsyEyeBackPatch1 = part('_310', [-17.2, -13.5, 0.154, 0.154]);
-export const BimsyEyeBackPatch2 = part('_311', [-17.4, -13.5, 0.154, 0.154]);
-export const BimsyEyeBackPatch3 = part('_312', [-17.3, -13.5, 0.154, 0.154]);
-export const BimsyEyeBackPatch4 = part('_313', [-17.5, -13.8, 0.154, 0.154]);
+/** Her eyeball from the front, from the side, and as pictures of her show it. */
 export const BimsyEyeBall2 = part('_221', [7.2, -6.8, 0.12, 0.117, 0, 0, 180]);
-
-/** Eyes from the side: lids open, half shut and shut, the eyeball, and the eyeball as pictures of her show it. */
-export const Baby2Eye11 = centred('_222', 0.354);
-export const Baby2Eye12 = centred('_223', 0.354);
-export const Baby2Eye13 = centred('_224', 0.354);
 export const EyeBallBaby2 = centred('_221', 0.157);
 export const girliball = part('_221', [-10.5, -10.9, 0.171, 0.171]);
 

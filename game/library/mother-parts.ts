@@ -1,14 +1,8 @@
 /** The mother's single pictures, ready to be placed. */
 import { centred, clip, hung, part, sheet } from '../craft/symbol';
 
-/** Lids from open to shut, and the eyeball. */
-export const EyeBackPatch1 = centred('_99', 0.224);
-export const EyeBackPatch2 = centred('_100', 0.224);
-export const EyeBackPatch3 = centred('_101', 0.224);
-export const EyeBackPatch4 = centred('_102', 0.224);
+/** Eyeball, and brows, calm and sad. */
 export const EyeBallMom = centred('_103', 0.229);
-
-/** Brows, calm and sad. */
 export const MomEyebrow = centred('_98', 0.369);
 export const MomEyebrow2 = centred('_463', 0.212);
 

@@ -1,8 +1,9 @@
 /** Nothing in the game shows these any more. They stay because others know them by these names. */
 import { centred, clip, copy, sheet } from '../craft/symbol';
+import { EyeBack1, EyeBack2, EyeBack3 } from '../rigs/baby/front/eyes';
 import { Tween2 } from '../rigs/baby/front/gazes';
 import { c_finger } from '../rigs/baby/front/hands';
-import { EyeBack1, EyeBack2, EyeBack3, EyeBall, Eyebrow } from './baby-parts';
+import { EyeBall, Eyebrow } from './baby-parts';
 import { mobilecopy, mobilecopy2 } from './prop-parts';
 
 // Zuli's eyes and hands, and her phone

@@ -2,8 +2,13 @@
 import open from '../../../art/mother/_99.eye-open.svg?raw';
 import sinking from '../../../art/mother/_100.eye-quarter-shut.svg?raw';
 import narrow from '../../../art/mother/_101.eye-nearly-shut.svg?raw';
-import { eyeSet, type Lid, openingOf } from '../../craft/eyes';
-import type { Layer, Placement, Rect } from '../../craft/symbol';
+import { eyeSet, lid } from '../../craft/eyes';
+import { centred, type Layer, type Placement, type Rect } from '../../craft/symbol';
+
+export const EyeBackPatch1 = centred('_99', 0.224);
+export const EyeBackPatch2 = centred('_100', 0.224);
+export const EyeBackPatch3 = centred('_101', 0.224);
+export const EyeBackPatch4 = centred('_102', 0.224);
 
 const bothAt = (left: Placement, rightX: number): readonly Placement[] => [
   left,
@@ -11,26 +16,11 @@ const bothAt = (left: Placement, rightX: number): readonly Placement[] => [
 ];
 
 const lids = {
-  open: {
-    part: 'EyeBackPatch1',
-    picture: [-22.1, -19.6, 0.224, 0.224],
-    opening: openingOf(open),
-    at: bothAt([-27.6, 1.2], 31.7),
-  },
-  sinking: {
-    part: 'EyeBackPatch2',
-    picture: [-21.9, -19.5, 0.224, 0.224],
-    opening: openingOf(sinking),
-    at: bothAt([-27.5, 1.2], 31.6),
-  },
-  narrow: {
-    part: 'EyeBackPatch3',
-    picture: [-22.3, -19.5, 0.224, 0.224],
-    opening: openingOf(narrow),
-    at: bothAt([-27.9, 1.1], 31.8),
-  },
-  shut: { part: 'EyeBackPatch4', picture: [-21.4, -19.6, 0.224, 0.224], at: bothAt([-27, 1.2], 31.1) },
-} satisfies Record<string, Lid>;
+  open: lid({ EyeBackPatch1 }, bothAt([-27.6, 1.2], 31.7), open),
+  sinking: lid({ EyeBackPatch2 }, bothAt([-27.5, 1.2], 31.6), sinking),
+  narrow: lid({ EyeBackPatch3 }, bothAt([-27.9, 1.1], 31.8), narrow),
+  shut: lid({ EyeBackPatch4 }, bothAt([-27, 1.2], 31.1)),
+};
 
 /** A brow that sinks with the lids. */
 const brow = (at: Placement, ...[half, low, shut, rising]: readonly (readonly [x: number, y: number])[]): Layer => ({

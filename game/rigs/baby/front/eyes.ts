@@ -1,23 +1,17 @@
 /** Zuli's eyes from the front in all her moods. All blink, except when she cries. */
 import open from '../../../../art/baby-front/_30.baby-eye-open.svg?raw';
 import half from '../../../../art/baby-front/_31.baby-eye-half-shut.svg?raw';
-import { type Blink, blink, brow, eyeSet, type Lids, mirrored, openingOf } from '../../../craft/eyes';
-import { clip, copy, type Key, type Layer } from '../../../craft/symbol';
+import { type Blink, blink, brow, eyeSet, type Lids, lid, mirrored } from '../../../craft/eyes';
+import { centred, clip, copy, type Key, type Layer } from '../../../craft/symbol';
+
+export const EyeBack1 = centred('_30', 0.196);
+export const EyeBack2 = centred('_31', 0.196);
+export const EyeBack3 = centred('_32', 0.196);
 
 export const lids: Lids = {
-  open: {
-    part: 'EyeBack1',
-    picture: [-18.2, -18.3, 0.196, 0.196],
-    opening: openingOf(open),
-    at: [[-30.6, 4.3], mirrored(24.3, 4.3)],
-  },
-  half: {
-    part: 'EyeBack2',
-    picture: [-17.7, -18.3, 0.196, 0.196],
-    opening: openingOf(half),
-    at: [[-30.1, 4.4], mirrored(23.7, 4.2)],
-  },
-  shut: { part: 'EyeBack3', picture: [-17.7, -18.6, 0.196, 0.196], at: [[-30, 4.5], mirrored(23.8, 4.5)] },
+  open: lid({ EyeBack1 }, [[-30.6, 4.3], mirrored(24.3, 4.3)], open),
+  half: lid({ EyeBack2 }, [[-30.1, 4.4], mirrored(23.7, 4.2)], half),
+  shut: lid({ EyeBack3 }, [[-30, 4.5], mirrored(23.8, 4.5)]),
 };
 
 /** Her upper lids follow when she looks down. Wide open they tell of dismay. */

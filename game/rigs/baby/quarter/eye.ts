@@ -3,17 +3,16 @@ import leftOpen from '../../../../art/baby-quarter/_56.left-eye-open.svg?raw';
 import leftHalf from '../../../../art/baby-quarter/_57.left-eye-half-shut.svg?raw';
 import rightOpen from '../../../../art/baby-quarter/_61.right-eye-open.svg?raw';
 import rightHalf from '../../../../art/baby-quarter/_62.right-eye-half-shut.svg?raw';
-import { type Blink, blink, brow, eyeSet, type Lid, type Lids, openingOf } from '../../../craft/eyes';
+import { type Blink, blink, brow, eyeSet, type Lids, lid } from '../../../craft/eyes';
 import { type Shift, shifted } from '../../../craft/rig';
-import type { GameSymbol, Key, Layer, Placement, Rect } from '../../../craft/symbol';
-import {
-  EyePatch3411,
-  EyePatch3412,
-  EyePatch3413,
-  EyePatch3421,
-  EyePatch3422,
-  EyePatch3423,
-} from '../../../library/baby-parts';
+import { centred, type GameSymbol, type Key, type Layer, type Placement, type Rect } from '../../../craft/symbol';
+
+export const EyePatch3411 = centred('_56', 0.279);
+export const EyePatch3412 = centred('_57', 0.279);
+export const EyePatch3413 = centred('_59', 0.279);
+export const EyePatch3421 = centred('_61', 0.336);
+export const EyePatch3422 = centred('_62', 0.336);
+export const EyePatch3423 = centred('_63', 0.336);
 
 /** How a brow rests, and how it sinks with the lids. */
 type Brow = readonly [rest: Placement, half: Key, shut: Key];
@@ -27,19 +26,11 @@ interface Eye {
   bounds: Rect;
 }
 
-const patches = { EyePatch3411, EyePatch3412, EyePatch3413, EyePatch3421, EyePatch3422, EyePatch3423 };
-const lid = (part: keyof typeof patches, x: number, y: number, svg?: string): Lid => ({
-  part,
-  picture: patches[part].layers[0].at as Placement,
-  opening: svg && openingOf(svg),
-  at: [[x, y]],
-});
-
 export const left: Eye = {
   lids: {
-    open: lid('EyePatch3411', 0.5, -1.4, leftOpen),
-    half: lid('EyePatch3412', 1.1, -1.3, leftHalf),
-    shut: lid('EyePatch3413', 2.7, -1),
+    open: lid({ EyePatch3411 }, [[0.5, -1.4]], leftOpen),
+    half: lid({ EyePatch3412 }, [[1.1, -1.3]], leftHalf),
+    shut: lid({ EyePatch3413 }, [[2.7, -1]]),
   },
   ball: [3.6, 6.9],
   calm: [[3, -38.4], { x: 2.9, y: -37.2 }, { x: 2.4, y: -34.5 }],
@@ -56,9 +47,9 @@ export const left: Eye = {
 /** The poses mirror it, so that its numbers run the other way. */
 export const right: Eye = {
   lids: {
-    open: lid('EyePatch3421', 0, 0, rightOpen),
-    half: lid('EyePatch3422', 0.8, 0, rightHalf),
-    shut: lid('EyePatch3423', 0.8, 0.2),
+    open: lid({ EyePatch3421 }, [[0, 0]], rightOpen),
+    half: lid({ EyePatch3422 }, [[0.8, 0]], rightHalf),
+    shut: lid({ EyePatch3423 }, [[0.8, 0.2]]),
   },
   ball: [7, 8.1, 0.981, 1, 0, 13.7, -168.7, -0.3, 0.1],
   calm: [[3, -38.4], { x: 3.1, y: -37.2, sx: 0.99 }, { x: 3, y: -35, sx: 0.99, r: -0.7 }],

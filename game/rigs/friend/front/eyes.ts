@@ -2,34 +2,20 @@
 import open from '../../../../art/friend-front/_310.eye-open.svg?raw';
 import half from '../../../../art/friend-front/_311.eye-half-shut.svg?raw';
 import narrow from '../../../../art/friend-front/_312.eye-nearly-shut.svg?raw';
-import { eyeSet, type Lid, looksAround, mirrored, openingOf } from '../../../craft/eyes';
-import type { Layer, Placement, Rect } from '../../../craft/symbol';
+import { eyeSet, lid, looksAround, mirrored } from '../../../craft/eyes';
+import { type Layer, type Placement, part, type Rect } from '../../../craft/symbol';
+
+export const BimsyEyeBackPatch1 = part('_310', [-17.2, -13.5, 0.154, 0.154]);
+export const BimsyEyeBackPatch2 = part('_311', [-17.4, -13.5, 0.154, 0.154]);
+export const BimsyEyeBackPatch3 = part('_312', [-17.3, -13.5, 0.154, 0.154]);
+export const BimsyEyeBackPatch4 = part('_313', [-17.5, -13.8, 0.154, 0.154]);
 
 const lids = {
-  open: {
-    part: 'BimsyEyeBackPatch1',
-    picture: [-17.2, -13.5, 0.154, 0.154],
-    opening: openingOf(open),
-    at: [[-26.4, 0.6], mirrored(26.5, 0.6)],
-  },
-  half: {
-    part: 'BimsyEyeBackPatch2',
-    picture: [-17.4, -13.5, 0.154, 0.154],
-    opening: openingOf(half),
-    at: [[-26.7, 0.8], mirrored(26.7, 0.8)],
-  },
-  narrow: {
-    part: 'BimsyEyeBackPatch3',
-    picture: [-17.3, -13.5, 0.154, 0.154],
-    opening: openingOf(narrow),
-    at: [[-26.5, 0.7], mirrored(26.6, 0.7)],
-  },
-  shut: {
-    part: 'BimsyEyeBackPatch4',
-    picture: [-17.5, -13.8, 0.154, 0.154],
-    at: [[-26.7, 1.1], mirrored(26.7, 1.1)],
-  },
-} satisfies Record<string, Lid>;
+  open: lid({ BimsyEyeBackPatch1 }, [[-26.4, 0.6], mirrored(26.5, 0.6)], open),
+  half: lid({ BimsyEyeBackPatch2 }, [[-26.7, 0.8], mirrored(26.7, 0.8)], half),
+  narrow: lid({ BimsyEyeBackPatch3 }, [[-26.5, 0.7], mirrored(26.6, 0.7)], narrow),
+  shut: lid({ BimsyEyeBackPatch4 }, [[-26.7, 1.1], mirrored(26.7, 1.1)]),
+};
 
 const extent: Rect = [-43.6, -16.3, 87.3, 30.5];
 

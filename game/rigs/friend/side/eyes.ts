@@ -1,37 +1,35 @@
 /** Bimsy's eyes from the side. Sets with the same blink can take over from one another while the lids are shut. */
 import open from '../../../../art/friend-side/_222.eye-white-open.svg?raw';
 import half from '../../../../art/friend-side/_223.eye-half-shut.svg?raw';
-import { eyeSet, type Lid, looksAround, openingOf } from '../../../craft/eyes';
-import type { Course, Layer, Placement, Rect } from '../../../craft/symbol';
+import { eyeSet, lid, looksAround } from '../../../craft/eyes';
+import { type Course, centred, type Layer, type Placement, type Rect } from '../../../craft/symbol';
+
+export const Baby2Eye11 = centred('_222', 0.354);
+export const Baby2Eye12 = centred('_223', 0.354);
+export const Baby2Eye13 = centred('_224', 0.354);
 
 const lids = {
-  open: {
-    part: 'Baby2Eye11',
-    picture: [-22.1, -13.8, 0.354, 0.354],
-    opening: openingOf(open),
-    at: [
+  open: lid(
+    { Baby2Eye11 },
+    [
       [-32.8, 7.6],
       [34.7, 12.7, 0.894, 0.948, 0, 7.8, -172.4, -0.4, 0.1],
     ],
-  },
-  half: {
-    part: 'Baby2Eye12',
-    picture: [-22.5, -12.4, 0.354, 0.354],
-    opening: openingOf(half),
-    at: [
+    open,
+  ),
+  half: lid(
+    { Baby2Eye12 },
+    [
       [-32.9, 8.8],
       [34.5, 13.9, 0.894, 0.947, 0, 7, -173.1, -0.4, 0.1],
     ],
-  },
-  shut: {
-    part: 'Baby2Eye13',
-    picture: [-21.8, -12, 0.354, 0.354],
-    at: [
-      [-32.1, 9.5],
-      [34, 14.8, 0.894, 0.947, 0, 8.3, -171.9, -0.4, 0.1],
-    ],
-  },
-} satisfies Record<string, Lid>;
+    half,
+  ),
+  shut: lid({ Baby2Eye13 }, [
+    [-32.1, 9.5],
+    [34, 14.8, 0.894, 0.947, 0, 8.3, -171.9, -0.4, 0.1],
+  ]),
+};
 
 const extent: Rect = [-55, -23.4, 110.7, 51.5];
 
