@@ -1,13 +1,10 @@
 /** Opens the game in a real browser without a window. Tests, measurements and contact sheets share it. */
 import { execFileSync } from 'node:child_process';
-import { once } from 'node:events';
 import fs from 'node:fs';
-import http from 'node:http';
-import type { AddressInfo } from 'node:net';
 import os from 'node:os';
 import path from 'node:path';
-import { gzipSync } from 'node:zlib';
 import { type Browser, chromium } from 'playwright-core';
+import { preview } from 'vite';
 import { Refusal } from './asked';
 import { buildPage } from './build';
 
@@ -47,37 +44,20 @@ export async function openBrowser(): Promise<Browser> {
 export async function serveGame(): Promise<{ address: string; close(): Promise<void> }> {
   const outDir = fs.mkdtempSync(path.join(os.tmpdir(), 'tumblewick-'));
   await buildPage(outDir);
-  const server = http.createServer((request, answer) => {
-    const { pathname } = new URL(request.url ?? '', 'http://game');
-    const file = path.join(outDir, pathname === '/' ? 'index.html' : pathname);
-    if (!fs.existsSync(file)) return answer.writeHead(404).end();
-    answer.writeHead(200, {
-      'content-type': types[path.extname(file)],
-      'content-encoding': 'gzip',
-      'content-security-policy': "default-src 'self'",
-    });
-    answer.end(gzipSync(fs.readFileSync(file)));
+  const server = await preview({
+    configFile: false,
+    appType: 'mpa',
+    build: { outDir },
+    preview: { host: '127.0.0.1', port: 0, headers: { 'content-security-policy': "default-src 'self'" } },
   });
-  await once(server.listen(0, '127.0.0.1'), 'listening');
   return {
-    address: `http://127.0.0.1:${(server.address() as AddressInfo).port}/`,
+    address: server.resolvedUrls!.local[0],
     async close() {
-      server.closeAllConnections();
-      server.close();
+      await server.close();
       fs.rmSync(outDir, { recursive: true });
     },
   };
 }
-
-const types: Record<string, string> = {
-  '.html': 'text/html',
-  '.js': 'text/javascript',
-  '.css': 'text/css',
-  '.svg': 'image/svg+xml',
-  '.webp': 'image/webp',
-  '.woff2': 'font/woff2',
-  '.mp3': 'audio/mpeg',
-};
 
 /** On a Debian machine root may install a browser. Tells whether there is one in the end. */
 export function installBrowser(): boolean {
