@@ -27,8 +27,9 @@ test('starts in a hidden tab, where the browser draws nothing', async () => {
 
 test('asks three times for a sound, then names it and goes on without it', async () => {
   let asked = 0;
+  // Not the click: that is asked for from the start, and on a busy machine again when the title shows.
   await open((page) =>
-    page.route('**/sounds/ClickSound.mp3*', (route) => {
+    page.route('**/sounds/DropSound.mp3*', (route) => {
       asked++;
       return route.abort();
     }),
@@ -38,7 +39,7 @@ test('asks three times for a sound, then names it and goes on without it', async
     .poll(() => said)
     .toEqual([
       ...Array(3).fill('Failed to load resource: net::ERR_FAILED'),
-      'The sound clickSound is missing or broken. The game goes on without it.',
+      'The sound dropSound is missing or broken. The game goes on without it.',
     ]);
   expect(asked).toBe(3);
 });
