@@ -79,11 +79,11 @@ export async function buildSounds({ ids, table, wavDir }: Wishes = {}) {
     const mp3 = fs.readFileSync(cached(id, '.mp3'));
     // One that hasn't changed is left alone: somebody may just be packing the game.
     if (!fs.existsSync(place) || !mp3.equals(fs.readFileSync(place))) writeWhole(place, mp3);
-    // Of the sound itself: made anew in the same way, it needn't be fetched anew.
-    const version = fingerprint(mp3).slice(0, 8);
+    // By this a browser that has kept a sound knows whether it has changed since.
+    const address = `sounds/${file}?${fingerprint(mp3).slice(0, 8)}`;
     const { entry } = readJson(cached(id, '.json'));
     for (const name of soundIds)
-      if (soundFile(name) === file) entries[name] = { file, bytes: mp3.length, version, ...entry };
+      if (soundFile(name) === file) entries[name] = { file: address, bytes: mp3.length, ...entry };
   }
   writeWhole(list, JSON.stringify(entries, null, 1));
 }

@@ -10,9 +10,4 @@ const list = <List>(name: string) => (lists[`../built/${name}.json`] ?? {}) as L
 
 export const { sheets = [] } = list<Partial<Atlas>>('atlas');
 export const drawnCells = list<DrawnCells>('drawn-cells');
-/** By its version a browser that has kept a sound knows whether it has changed since. */
-export const sounds = Object.fromEntries(
-  Object.entries(list<SoundList>('sounds')).map(([id, sound]) => {
-    return [id, { ...sound, file: `sounds/${sound.file}?${sound.version}` }];
-  }),
-) as SoundList;
+export const sounds = list<SoundList>('sounds');

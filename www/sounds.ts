@@ -14,7 +14,7 @@ declare global {
   }
 }
 
-export type SoundList = Partial<Record<SoundId, SoundEntry & File & { version: string }>>;
+export type SoundList = Partial<Record<SoundId, SoundEntry & File>>;
 type Services = Pick<Host, 'playSound' | 'setVolume' | 'setMute' | 'holdEffects'>;
 
 /** Of one sound; one more cuts off the earliest. */

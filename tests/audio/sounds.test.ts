@@ -89,7 +89,7 @@ describe('the built files, decoded by a browser', () => {
   let browser: Browser;
   let page: Page;
   const entries: Record<SoundId, SoundEntry> = JSON.parse(fs.readFileSync(path.join(built, 'sounds.json'), 'utf8'));
-  const contents = (id: SoundId) => fs.readFileSync(path.join(built, 'sounds', entries[id].file));
+  const contents = (id: SoundId) => fs.readFileSync(path.join(built, 'sounds', soundFile(id)));
 
   beforeAll(async () => {
     browser = await openBrowser();
