@@ -83,28 +83,22 @@ const progress = {
 };
 
 /** What belongs to the scene that is being played. */
-const scene = () => ({
-  ...atHand,
+const scene = <Clip>() => ({
+  /** The pose holders of the baby and the friend now in play. */
+  currentBaby: undefined as Clip | undefined,
+  currentGirl: undefined as Clip | undefined,
+  /** The copy being carried. */
+  dragObject: undefined as Clip | undefined,
   /** The level-complete panel stands over it. */
   levelupDone: false,
   /** The toys that Zuli hasn't asked for yet. */
   orderArray: [] as Wish<'baby'>[],
 });
 
-/** The figures and things at hand in a scene: none at first. */
-interface AtHand<Clip> {
-  /** The pose holders of the baby and the friend now in play. */
-  currentBaby: Clip | undefined;
-  currentGirl: Clip | undefined;
-  /** The copy being carried. */
-  dragObject: Clip | undefined;
-}
-const atHand = { currentBaby: undefined, currentGirl: undefined, dragObject: undefined };
-
 /** What a new level forgets. */
-export const freshLevel = () => ({ ...counters, ...demands, ...progress, ...scene() });
+export const freshLevel = <Clip>() => ({ ...counters, ...demands, ...progress, ...scene<Clip>() });
 /** What a new game forgets. */
-export const freshGame = () => ({ ...freshLevel(), currentLevel: 1, setting_open: false });
+export const freshGame = <Clip>() => ({ ...freshLevel<Clip>(), currentLevel: 1, setting_open: false });
 
 /** The device and the player's settings: they outlast every game. */
 export const freshHost = () => ({
@@ -145,7 +139,4 @@ type Standing<Clip> = { [Screen in ScreenName]?: Clip } & {
   currentScreen?: Clip;
 };
 
-export type GameState<Clip> = Omit<ReturnType<typeof freshGame>, keyof AtHand<Clip>> &
-  AtHand<Clip> &
-  ReturnType<typeof freshHost> &
-  Standing<Clip>;
+export type GameState<Clip> = ReturnType<typeof freshGame<Clip>> & ReturnType<typeof freshHost> & Standing<Clip>;
