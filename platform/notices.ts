@@ -1,7 +1,7 @@
 /** Short messages with one button, for the grown-up next to the child. */
 export interface Notices {
   /** Covers the game until the button is tapped. */
-  block(text: string, button?: string): Promise<void>;
+  block(text: string): Promise<void>;
   /**
    * A line at the top of the page, in place of an earlier one. It stays until its button is tapped, and only so many
    * seconds, or while it is needed. Tells whether the button was tapped.
@@ -13,8 +13,8 @@ export interface Notices {
 let line: HTMLDialogElement | undefined;
 
 export const notices: Notices = {
-  async block(text, button = 'OK') {
-    await show(text, button, (notice) => notice.showModal());
+  async block(text) {
+    await show(text, 'OK', (notice) => notice.showModal());
   },
   tell: (text, button, stay) =>
     show(text, button, (notice) => {
