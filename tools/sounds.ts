@@ -11,11 +11,12 @@ import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
 import { Worker } from 'node:worker_threads';
+import { audioToWav } from 'spessasynth_core';
 import { type Family, families } from '../audio/index';
+import { rate } from '../audio/sound';
 import { type SoundId, soundFile, soundIds, sounds } from '../audio/sound-ids';
 import { loudness, peak, toDecibels } from '../audio/studio/loudness';
 import type { master } from '../audio/studio/master';
-import { wav } from '../audio/studio/wav';
 import type { SoundList } from '../www/sounds';
 import { asked, Refusal } from './asked';
 import { fingerprint, versionOf } from './fingerprint';
@@ -64,7 +65,10 @@ export async function buildSounds({ ids, table, wavDir }: Wishes = {}) {
     }
     writeWhole(cached(id, '.mp3'), mp3);
     writeWhole(cached(id, '.json'), JSON.stringify({ hash, entry }));
-    if (wavDir) fs.writeFileSync(path.join(wavDir, `${id}.wav`), wav(channels));
+    if (wavDir) {
+      const wav = audioToWav(channels, rate, { normalizeAudio: false });
+      fs.writeFileSync(path.join(wavDir, `${id}.wav`), new Uint8Array(wav));
+    }
     if (!table) return;
     const [lufs, highest] = [loudness(channels), toDecibels(peak(channels))].map((level) => level.toFixed(1));
     console.log(`${id.padEnd(18)}${lufs} LUFS, peak ${highest} dB, ${Math.ceil(mp3.length / 1000)} kB`);
