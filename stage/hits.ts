@@ -1,5 +1,5 @@
 /** Where things are drawn: which clip a press meets, whether a drop lands, how large a clip is. */
-import { type Container, Matrix, type PointData } from 'pixi.js';
+import { Bounds, type Container, Matrix, type PointData } from 'pixi.js';
 import { areaOf } from './button';
 import { Clip } from './clip';
 import { Drawing, type Leaf, Picture } from './drawing';
@@ -96,59 +96,36 @@ export function pressed(node: Container, point: PointData): Container | undefine
 
 /** Extent of what the clip's current frame shows, in its own coordinates; undefined if that is nothing. */
 export function boundsOf(clip: Clip): Rect | undefined {
-  const box = extentOf(clip, new Matrix());
-  return box && rectOf(box);
+  const bounds = measured(clip, new Matrix());
+  return bounds.isEmpty() ? undefined : rectOf(bounds);
 }
 
 /** The extent of some rectangles together once a matrix has turned them. */
-export const rectAround = (rects: readonly Rect[], lie: Matrix): Rect =>
-  rectOf(rects.map((rect) => boxAround(rect, lie)).reduce(around));
-
-const rectOf = ({ left, top, right, bottom }: Box): Rect => [left, top, right - left, bottom - top];
-
-interface Box {
-  left: number;
-  top: number;
-  right: number;
-  bottom: number;
+export function rectAround(rects: readonly Rect[], lie: Matrix): Rect {
+  const bounds = new Bounds();
+  for (const [x, y, width, height] of rects) bounds.addFrame(x, y, x + width, y + height, lie);
+  return rectOf(bounds);
 }
+
+const rectOf = ({ x, y, width, height }: Bounds): Rect => [x, y, width, height];
 
 /** `to` takes the node's own coordinates to those in which is measured. */
-function extentOf(node: Container, to: Matrix): Box | undefined {
-  if (isLeaf(node)) return node.extent[2] || node.extent[3] ? boxAround(node.extent, to) : undefined;
+function measured(node: Container, to: Matrix): Bounds {
+  const bounds = new Bounds();
+  if (isLeaf(node)) {
+    const [x, y, width, height] = node.extent;
+    if (width || height) bounds.addFrame(x, y, x + width, y + height, to);
+    return bounds;
+  }
   if (node instanceof Clip) node.open();
-  const boxOf = (child: Container) => {
+  const boundsIn = (child: Container) => {
     child.updateLocalTransform();
-    return extentOf(child, to.clone().append(child.localTransform));
+    return measured(child, to.clone().append(child.localTransform));
   };
-  const content = node.children
-    .filter((child) => isOnFrame(child) && !isOutline(node, child))
-    .map(boxOf)
-    .reduce(join, undefined);
-  return node.mask instanceof Drawing ? overlap(content, boxOf(node.mask)) : content;
-}
-
-function boxAround([x, y, width, height]: Rect, to: Matrix): Box {
-  const corners = [x, x + width].flatMap((x) => [y, y + height].map((y) => to.apply({ x, y })));
-  const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
-  return { left: Math.min(...xs), top: Math.min(...ys), right: Math.max(...xs), bottom: Math.max(...ys) };
-}
-
-const around = (a: Box, b: Box): Box => ({
-  left: Math.min(a.left, b.left),
-  top: Math.min(a.top, b.top),
-  right: Math.max(a.right, b.right),
-  bottom: Math.max(a.bottom, b.bottom),
-});
-const join = (a: Box | undefined, b: Box | undefined) => (a && b ? around(a, b) : (a ?? b));
-
-function overlap(a: Box | undefined, b: Box | undefined): Box | undefined {
-  if (!a || !b) return undefined;
-  const both = {
-    left: Math.max(a.left, b.left),
-    top: Math.max(a.top, b.top),
-    right: Math.min(a.right, b.right),
-    bottom: Math.min(a.bottom, b.bottom),
-  };
-  return both.left < both.right && both.top < both.bottom ? both : undefined;
+  for (const child of node.children) {
+    const part = isOnFrame(child) && !isOutline(node, child) && boundsIn(child);
+    if (part && !part.isEmpty()) bounds.addBounds(part);
+  }
+  if (node.mask instanceof Drawing) bounds.addBoundsMask(boundsIn(node.mask));
+  return bounds;
 }
