@@ -14,19 +14,9 @@ function inwards(child: Container, point: PointData): PointData {
 }
 
 /** Takes a stage point into the clip's own coordinates. */
-export function toLocal(clip: Container, point: PointData): PointData {
-  return inwards(clip, clip.parent ? toLocal(clip.parent, point) : point);
-}
-
+export const toLocal = (clip: Container, point: PointData): PointData => clip.toLocal(point);
 /** Takes a point of the clip's own coordinates to the stage. */
-export function toStage(clip: Container, point: PointData): PointData {
-  let at = point;
-  for (let up: Container | null = clip; up; up = up.parent) {
-    up.updateLocalTransform();
-    at = up.localTransform.apply(at);
-  }
-  return at;
-}
+export const toStage = (clip: Container, point: PointData): PointData => clip.toGlobal(point);
 
 /** What a node shows of a kind, however deep it lies. */
 const search = <Kind extends Container>(node: Container, isOne: (child: Container) => child is Kind): Kind[] =>
