@@ -11,7 +11,7 @@ import { unlessItRings } from '../ringing';
 export const bodyBaby34normalketchup = pose(stained, { ...idle, frames: 24, beat: [11, 23] });
 export const bodyBaby34normalcopy2 = unlessItRings(24, standing, 'bodyBaby34normalketchup', 'zuliHearsRinging');
 
-const white = { ...stained, flour: { part: 'flourOnZuli', at: [-10.7, -58] } } satisfies Rig;
+const white = { ...stained, flour: { part: 'flour11', at: [-10.7, -58] } } satisfies Rig;
 
 /** The flour goes wherever her face does. */
 const headWithFlour = together(white, ['face', 'flour']);

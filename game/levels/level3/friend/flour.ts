@@ -8,7 +8,7 @@ import { stained } from './moods';
 /** It lies on her hair too. */
 export const flouryHair = clip({
   bounds: [-50, -39.8, 100.2, 98.2],
-  layers: [{ part: 'friendhairf' }, { part: 'flourOnBimsy', at: [3, 25, 0.6, 0.62, 0, 0, 180] }],
+  layers: [{ part: 'friendhairf' }, { part: 'flour11', at: [3, 25, 0.6, 0.62, 0, 0, 180] }],
 });
 const white = { ...stained, frontHair: { part: 'flouryHair' } };
 
