@@ -62,6 +62,11 @@ const taking = { head: { r: 3 }, ...zuliReaches('right', [92, 60], 0) };
 /** Yummy! */
 const bites = (up: number) => ({ head: { r: 7, y: 9 - up }, ...zuliReaches('right', [27, 42 - up], 16, 150) });
 
+/** From her mouth her arm goes on round, down before her. Back the way it came, the chocolate would pass her eye. */
+const letsGo = zuliReaches('right', [-24, 88], 14, 60);
+letsGo.rightForearm.r -= 360;
+letsGo.rightHand.r += 360;
+
 /** She has had enough and tosses the rest to the floor, where it then lies in the room. */
 const tosses = 62;
 const flight = 72 - tosses;
@@ -93,8 +98,8 @@ export const bodyBabygivechocolate = sideBySide({
       [33, taking],
       [44, bites(0)],
       [46, bites(1), 'linear'],
-      [tosses - 1, { head: { r: -3, y: 1 }, ...zuliReaches('right', [-24, 88], 14, 60) }],
-      [72, {}],
+      [tosses - 1, { head: { r: -3, y: 1 }, ...letsGo }],
+      [72, { rightForearm: -360, rightHand: 360 }],
     ],
   }),
   bimsy: bimsyMoves({
