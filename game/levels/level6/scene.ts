@@ -37,6 +37,7 @@ export const Level6 = clip({
     { name: 'radio', part: 'system01', at: [689.8, 232.1, 0.855, 0.855] },
     { part: 'dustbin', still: 0, at: [734.8, 392.4, 0.763, 0.763] },
     { name: 'specs', part: 'Symbol22', at: [730.6, 266, 1.024, 1.024, 10.7, 0, 0, 0.1] },
+    { name: 'fallbook', part: 'STORYBOOK1copy', at: [78, 389.5, 0.49, 0.543, 0, -36.2, -9] },
     { part: 'swing1', still: 0, at: [486.3, 403.4, 1.107, 1.107, 0, 0, 180] },
     { name: 'dusk', part: 'dusk' },
 
@@ -52,7 +53,6 @@ export const Level6 = clip({
     { name: 'blanket', part: 'blanketst6', at: [219.1, 457.4, 1.017, 1.146, 0, 0, 180, 0, -3.3] },
     { name: 'crib1', ...nearHalf },
     ...nearPosts,
-    { name: 'fallbook', part: 'STORYBOOK1copy', at: [78, 389.5, 0.49, 0.543, 0, -36.2, -9] },
 
     place('blankethit', [215, 453, 0.537, 0.33]),
     place('zulihit1', [214.9, 356, 0.35, 0.767, 0, 0, 0.2, 0.1, 0.1]),
