@@ -19,9 +19,9 @@ export function shellOf(game: Game, layout: Layout, pictures: LoadedPictures) {
   const element = (id: string) => document.getElementById(id) as HTMLElement;
   const overlay = element('blackpatch');
   return {
+    /** For a shell that calls it instead of sending the event. Nobody is told twice. */
     onDeviceReady() {
-      bridge.onPause(game.appPaused);
-      bridge.onResume(game.appResumed);
+      if (!window.reported?.ready) document.dispatchEvent(new Event('deviceready'));
     },
     onPause: game.appPaused,
     onResume: game.appResumed,
@@ -64,7 +64,10 @@ export function listen(game: Game & Shell): void {
   game.gameContainer.addEventListener('pointerup', game.onTap);
   document.addEventListener('visibilitychange', game.handleVisibilityChange);
   if (document.hidden) game.handleVisibilityChange();
-  bridge.onReady(game.onDeviceReady);
+  bridge.onReady(() => {
+    bridge.onPause(game.appPaused);
+    bridge.onResume(game.appResumed);
+  });
   fullScreen.onChange((isOn) => {
     if (game.detectDevice === 'IOS') return;
     game.fullScreenMode = isOn;
