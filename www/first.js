@@ -78,7 +78,8 @@ function offer() {
 function beginAnew() {
   if (window.game) return;
   say('Loading...');
-  reach(() => location.reload(), offer);
+  // Until the network answers, the game may have come all the same.
+  reach(() => window.game || location.reload(), offer);
 }
 
 function say(words) {

@@ -178,6 +178,34 @@ test('offers it when the script never answers, and again after a tap without a n
   await tryAgain();
 });
 
+test('a tap begins nothing anew if the game comes before the network has answered it', async () => {
+  const [script, answer] = [heldUp(), heldUp()];
+  let begun = 0;
+  await open(async (page) => {
+    await page.clock.install();
+    page.on('framenavigated', () => begun++);
+    for (const [files, { arrival }] of [
+      [/\/assets\/.*\.js/, script],
+      [/\.css\?/, answer],
+    ] as const)
+      await page.route(files, async (route) => {
+        await arrival;
+        await route.continue();
+      });
+  });
+  await page.getByText('Loading').waitFor();
+  await page.clock.runFor(20_000);
+  await offered();
+  await page.mouse.click(500, 300);
+  script.arrive();
+  await started();
+  const answered = page.waitForResponse(/\.css\?/);
+  answer.arrive();
+  await answered;
+  await movesOn();
+  expect(begun).toBe(1);
+});
+
 test('asks again for styles that never come: without them the page stays white', async () => {
   let asked = 0;
   await open(async (page) => {
