@@ -75,7 +75,8 @@ export class SoundPlayer implements Services {
     const ids = Object.keys(this.sounds) as SoundId[];
     await inTurn(
       ids.filter((id) => !tunes.has(id)),
-      (id) => this.recording(id),
+      // Without a network the next one would be lost, too.
+      async (id) => (await this.recording(id)) ?? Promise.reject(),
     );
     await inTurn(
       ids.filter((id) => tunes.has(id)),
