@@ -10,19 +10,22 @@ export class LoadingScreen {
 
   /**
    * Covers the page until the attempt has succeeded. What failed is repeated whenever somebody asks for it by a tap, or
-   * the network is back; a page whose pictures are gone begins anew. `arrived` tells how much has come, from 0 to 1.
+   * the network is back; a page whose pictures are gone even then begins anew. `arrived` tells how much has come, from 0
+   * to 1.
    */
   async wait(attempt: () => Promise<unknown>, arrived: () => number): Promise<void> {
     this.cover();
+    let areGone = false;
     for (;;) {
       const count = this.count(arrived);
-      let isOld = false;
       try {
         await attempt();
         return;
       } catch (error) {
         console.error(error);
-        isOld = error instanceof Gone;
+        // A server may refuse them just for a moment, and whoever begins anew loses all that was played.
+        if (areGone && error instanceof Gone) await new Promise(() => location.reload());
+        areGone = error instanceof Gone;
       } finally {
         clearInterval(count);
       }
@@ -32,7 +35,6 @@ export class LoadingScreen {
         connection.onOnline(resolve);
       });
       this.words.textContent = 'Loading...';
-      if (isOld) location.reload();
     }
   }
 

@@ -132,6 +132,16 @@ test('begins anew at a tap once a newer game has replaced its pictures', async (
   await tryAgain(async () => {});
 });
 
+test('goes on at a tap where its pictures were refused only for a moment', async () => {
+  let begun = 0;
+  await open(async (page) => {
+    page.on('framenavigated', () => begun++);
+    await page.route(/\/atlas\//, (route) => route.fulfill({ status: 403 }));
+  });
+  await tryAgain();
+  expect(begun).toBe(1);
+});
+
 test('goes on by itself when only the packaged app says that the network is back', async () => {
   await open((page) => page.route(/\/atlas\//, (route) => route.abort()));
   await offered();
