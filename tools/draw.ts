@@ -74,10 +74,12 @@ export class Sheet {
     if (!this.defs.has(id)) {
       const own = fs
         .readFileSync(file, 'utf8')
+        // Drawing programs put a line of their own first, and give the whole drawing an id.
+        .replace(/^.*?(?=<svg\b)/s, '')
         .replace(/\bid="/g, `id="${id}-`)
         .replace(/url\(#/g, `url(#${id}-`)
         .replace(/href="#/g, `href="#${id}-`);
-      this.defs.set(id, own.replace('<svg', `<svg id="p${id}"`));
+      this.defs.set(id, `<g id="p${id}">${own}</g>`);
     }
     return `<use xlink:href="#p${id}" opacity="${alpha}"/>`;
   }
