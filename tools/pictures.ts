@@ -84,6 +84,8 @@ function findDrawings(artDir: string, sizes: Sizes): Drawing[] {
 }
 
 function measure(source: string, svg: string) {
+  // The painter has no fonts, so that it draws the same on every machine.
+  if (/<text\b/.test(svg)) throw new Refusal(`${source}: letters show only when they are paths`);
   try {
     return new Resvg(svg, { font });
   } catch (cause) {

@@ -35,6 +35,7 @@ const faults: [what: string, drawings: Record<string, string>, message: string][
   ['a surplus drawing', { 'toys/_9.car.svg': svg(5, 5, '') }, '_9.car.svg: the game has no picture _9'],
   ['a second one', { 'toys/_1.old-ball.svg': svg(42, 30, '') }, '_1.old-ball.svg: there is another drawing of _1'],
   ['a wrong size', { 'toys/_1.ball.svg': svg(42, 31, '') }, '_1.ball.svg: is 42 x 31, should be 42 x 30'],
+  ['letters that would vanish', { 'toys/_1.ball.svg': svg(42, 30, '<text>A</text>') }, '_1.ball.svg: letters show'],
   ['a broken file', { 'toys/_1.ball.svg': '<svg' }, '_1.ball.svg is no drawing'],
 ];
 test.each(faults)('the build stops at %s and names it', async (_, drawings, message) => {
