@@ -12,6 +12,8 @@ export default defineConfig({
     // tools/build.ts copies what the game loads; built/ holds more.
     copyPublicDir: false,
     assetsInlineLimit: 0,
+    // Of the packages in the script; tools/build.ts adds those of the fonts.
+    license: { fileName: 'licenses.md' },
     modulePreload: false,
     chunkSizeWarningLimit: 2000,
     // One script: it arrives whole, or the page says that it did not.

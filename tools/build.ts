@@ -13,6 +13,11 @@ export async function buildPage(outDir: string): Promise<void> {
   for (const name of ['atlas', 'sounds'])
     fs.cpSync(path.join(root, 'built', name), path.join(outDir, name), { recursive: true });
   fs.copyFileSync(path.join(root, 'www/first.js'), path.join(outDir, 'first.js'));
+  const styles = fs.readFileSync(path.join(root, 'www/page.css'), 'utf8');
+  for (const font of new Set(styles.match(/@fontsource\/[\w-]+/g))) {
+    const license = fs.readFileSync(path.join(root, 'node_modules', font, 'LICENSE'), 'utf8');
+    fs.appendFileSync(path.join(outDir, 'licenses.md'), `\n## ${font}\n\n${license}`);
+  }
 }
 
 if (process.argv[1] === import.meta.filename) {
