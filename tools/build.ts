@@ -4,6 +4,7 @@ import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { build } from 'vite';
 import { buildAssets } from './assets';
+import { fingerprint } from './fingerprint';
 
 const root = path.resolve(import.meta.dirname, '..');
 
@@ -12,7 +13,12 @@ export async function buildPage(outDir: string): Promise<void> {
   await build({ configFile: path.join(root, 'vite.config.ts'), logLevel: 'warn', build: { outDir } });
   for (const name of ['atlas', 'sounds'])
     fs.cpSync(path.join(root, 'built', name), path.join(outDir, name), { recursive: true });
-  fs.copyFileSync(path.join(root, 'www/first.js'), path.join(outDir, 'first.js'));
+  // Browsers may keep a script for a year: like all the others it is called by what is in it.
+  const first = fs.readFileSync(path.join(root, 'www/first.js'));
+  const name = `first-${fingerprint(first).slice(0, 8)}.js`;
+  fs.writeFileSync(path.join(outDir, name), first);
+  const page = path.join(outDir, 'index.html');
+  fs.writeFileSync(page, fs.readFileSync(page, 'utf8').replace('first.js', name));
   const styles = fs.readFileSync(path.join(root, 'www/page.css'), 'utf8');
   for (const font of new Set(styles.match(/@fontsource\/[\w-]+/g))) {
     const license = fs.readFileSync(path.join(root, 'node_modules', font, 'LICENSE'), 'utf8');
