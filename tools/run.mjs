@@ -7,7 +7,8 @@ import { spawnSync } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
 
-const root = path.resolve(import.meta.dirname ?? '.', '..');
+// On Windows somebody may have typed the folder's name in other cases than it has on disk.
+const root = fs.realpathSync.native(path.resolve(import.meta.dirname ?? '.', '..'));
 const [command = '', ...args] = process.argv.slice(2);
 const file = path.join(root, 'tools', `${command}.ts`);
 
