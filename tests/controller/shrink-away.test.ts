@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import type { Clip } from '../../game/game';
 import { toStage } from '../../stage';
-import { newGame } from '../../tools/player';
+import { enterLevel } from '../levels/level';
 
 test('a thought that shrinks away is in nobody’s way and leaves nothing behind', () => {
-  const { game, stage, tick } = newGame(1, 6);
-  while (!game.look().wishes.length) tick();
+  const { game, stage, tick, until } = enterLevel(6);
+  until(() => game.look().wishes.length > 0);
   const scene = game.currentStep;
   const things = [...(scene?.children ?? [])];
   const { x, y } = toStage(scene?.part('bubbleH').part('hint') as Clip, { x: 0, y: 0 });

@@ -53,7 +53,7 @@ test.each([
     if (at) stage.press(at.x, at.y);
     return at;
   };
-  while (!touch()) tick();
+  touch(untilWanted({ game, tick }));
   for (let i = 0; i < ticks; i++) tick();
   const face = () => everybody(game).get('baby');
   const last = face();
@@ -65,9 +65,12 @@ test.each([
 
 /** Plays on until somebody waits for a touch, and tells where. */
 function untilWanted({ game, tick }: Pick<ReturnType<typeof newGame>, 'game' | 'tick'>) {
-  let at = nextTouch(game.look());
-  for (; !at; at = nextTouch(game.look())) tick();
-  return at;
+  for (let ticks = 0; ticks < 300; ticks++) {
+    const at = nextTouch(game.look());
+    if (at) return at;
+    tick();
+  }
+  throw new Error('Nobody wants anything');
 }
 
 function waiting(level: number) {

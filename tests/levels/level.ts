@@ -28,9 +28,14 @@ export function enterLevel(level = 1) {
   };
   const fault = (message: string) => void faults.push(blame(message));
   const world = { library: traced, pictures: flat, fault };
-  const { game, stage, tick } = createGame(host, world);
+  const { game, stage, tick: playOn } = createGame(host, world);
   game.currentLevel = level;
   game.startGame();
+  const tick = () => {
+    // No time limit ends a loop that waits in vain.
+    if (stage.now > 50_000) throw new Error('This never happens');
+    playOn();
+  };
   const ticks = (count: number) => {
     for (let i = 0; i < count; i++) tick();
   };

@@ -89,7 +89,7 @@ test('in each of her poses she has one pair of eyes', () => {
 
 test('her spectacles come into the hand from her nose', () => {
   const { game, stage, tick } = newGame(1, 1);
-  for (let now = 0; !game.open.some(({ baby }) => baby === 'h_specs1'); now++) {
+  for (let now = 0; now < 9000 && !game.open.some(({ baby }) => baby === 'h_specs1'); now++) {
     playOn(game, now);
     tick();
   }

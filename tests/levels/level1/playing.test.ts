@@ -104,7 +104,7 @@ test('the cat on the wall grows behind the crayon and ends as the drawing that s
   const drawn = (clip: Clip) =>
     Object.entries(spots).flatMap(([name, [x, y]]) => (draws(clip, toStage(clip, { x, y })) ? name : []));
   const after = (frame: number) => {
-    while (growing.currentFrame < frame) stage.tick();
+    for (let now = growing.currentFrame; now < frame; now++) stage.tick();
     return drawn(growing).join(' ');
   };
   expect(after(20)).toBe('');
