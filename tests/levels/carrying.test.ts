@@ -131,6 +131,11 @@ test('of all that can be carried only what is in hand is drawn', () => {
   expect(drawn()).toEqual([]);
   touchNext();
   expect(drawn()).toEqual([game.dragObject?.name]);
+  // The hand that shows where it belongs lies over it.
+  const [held, hand] = [game.dragObject, game.currentStep?.part('hand')].map((clip) =>
+    clip?.parent?.children.indexOf(clip),
+  );
+  expect(hand).toBeGreaterThan(held as number);
   touchNext();
   expect(drawn()).toEqual([]);
 });

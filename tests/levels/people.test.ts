@@ -6,10 +6,19 @@ import type { Container, PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { levels } from '../../game/controller/all-levels';
 import type { Clip } from '../../game/game';
-import { draws, isOnFrame, Clip as StageClip, ticksPerSecond, toStage } from '../../stage';
+import {
+  draws,
+  isOnFrame,
+  isOnStage,
+  markOf,
+  picturesIn,
+  Clip as StageClip,
+  ticksPerSecond,
+  toStage,
+} from '../../stage';
 import { playOn } from '../../tools/child';
 import { newGame } from '../../tools/player';
-import { hiddenFaces, inTheRoom, nearest } from './level';
+import { apart, hiddenFaces, inTheRoom, nearest } from './level';
 
 /** Drawn from the front and from the side. */
 const parts = {
@@ -26,6 +35,9 @@ const watched = new Set(Object.values(parts).flatMap(({ symbols }) => symbols));
 const known = [
   "level 6, sleep: Mom's hands", // she turns round to the crib
   'level 1, frame 12 of the hand: Dspecs1', // the frame of the glasses that were on her nose
+  ...['level 1, crib also in blanket', 'level 6, crib also in blanket'], // they have the same print
+  'level 2, radio also in radiozuli', // it stands still on the table that her clip draws
+  'level 3, fries also in Dfries', // one fry lies on another
 ];
 
 /** From one tick to the next: as far as Zuli's hand when she throws a paper plane. */
@@ -53,6 +65,19 @@ function sightsIn(node: Container, of: Clip, frames: readonly Container[] = []):
     const isOutside = around.some((frame) => !draws(frame, { x, y }));
     return x > 0 && x < 800 ? [{ x, y, symbol, of, isOutside }] : [];
   });
+}
+
+/** What lies in one place twice: a thing that a clip draws itself, or that somebody has taken, must go from the room. */
+function doublesIn(scene: Clip): string[] {
+  const things = inTheRoom(scene)
+    .flatMap((part) => picturesIn(part).map((picture) => ({ part, id: picture.id, at: markOf(picture).at })))
+    .filter(({ at }) => isOnStage(at));
+  return things.flatMap(({ part, id, at }, i) =>
+    things
+      .slice(0, i)
+      .filter((other) => other.part !== part && other.id === id && apart(other.at, at) < 3)
+      .map((other) => `${other.part.name} also in ${part.name}`),
+  );
 }
 
 interface Step {
@@ -113,6 +138,7 @@ test.each(plays)('level $level, with $who', ({ level, pause }) => {
     // The hand taps in twenty ticks.
     if (now % 3 === 0)
       for (const face of hiddenFaces(game)) note(now, `frame ${scene.part('hand').currentFrame} of the hand: ${face}`);
+    if (isTouched || now % 30 === 0) for (const double of doublesIn(scene)) note(now, double);
     before = sights;
     isTouched = playOn(game, now, pause);
   }

@@ -10,10 +10,12 @@ describe.each(levels.map((_, i) => i + 1))('level %i', (level) => {
   });
 
   test('is won by doing what the hand and the bubbles ask for', () => {
-    const { game, stage, tick, faults } = enterLevel(level);
+    const { game, stage, tick, faults, looping } = enterLevel(level);
+    let heard: string[] = [];
     const seen = () => JSON.stringify([game.look(), game.moveTimer]);
     const isWon = () => Boolean(game.levelUp ?? game.youWin) || game.currentLevel > level;
     for (let ticks = 0; ticks < 20_000 && !isWon(); ticks++) {
+      heard = [...looping];
       tick();
       const { taps, drops, rubs, fingertips } = game.look();
       // Where two hands point at two things, one of them is touched.
@@ -30,5 +32,7 @@ describe.each(levels.map((_, i) => i + 1))('level %i', (level) => {
     }
     expect(faults).toEqual([]);
     expect(isWon(), `stuck at ${JSON.stringify(game.look())}`).toBe(true);
+    // Zuli may laugh or sleep on until the panel has come.
+    expect(heard.filter((id) => !/^(ingame|laugh|sleep)/.test(id))).toEqual([]);
   });
 });

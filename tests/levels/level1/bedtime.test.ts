@@ -9,8 +9,10 @@ import { enterLevel } from '../level';
 function nursery() {
   const level = enterLevel();
   const { steps } = rules;
-  const drop = (wish: Wish<'mother'>) => carryOut(level.game, steps.find(({ mother }) => mother === wish)?.drop ?? {});
-  return { ...level, drop };
+  const stepFor = (wish: Wish<'mother'>) => steps.find(({ mother }) => mother === wish);
+  const tap = (wish: Wish<'mother'>) => carryOut(level.game, [stepFor(wish)?.tap].flat()[0] ?? {});
+  const drop = (wish: Wish<'mother'>) => carryOut(level.game, stepFor(wish)?.drop ?? {});
+  return { ...level, tap, drop };
 }
 
 test('the mother says seven sentences and asks for her bag', () => {
@@ -24,10 +26,11 @@ test('the mother says seven sentences and asks for her bag', () => {
 });
 
 test('the door is heard once, as it shuts behind her', () => {
-  const { game, drop, until, played } = nursery();
+  const { game, tap, drop, until, played } = nursery();
   const door = thing(game, 'door');
-  door.gotoAndStop(1);
+  tap('h_door');
   drop('h_mom');
+  expect(door.currentFrame).toBe(1);
   until(() => played.includes('doorCloseSound'));
   expect(door.currentFrame).toBe(0);
   until(() => thing(game, 'sleepzuli').currentLabel === 'wakeupbaby');

@@ -2,7 +2,7 @@
 import type { PointData } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
-import { thing } from '../../../game/controller/find-in-scene';
+import { isThere, thing } from '../../../game/controller/find-in-scene';
 import type { Change } from '../../../game/levels/rules';
 import { draws } from '../../../stage';
 import { enterLevel } from '../level';
@@ -75,6 +75,7 @@ test.each([
   expect(wanted()).toEqual(['sofazuli']);
   const children = [game.currentBaby, game.currentGirl];
   expect(children.map((child) => child?.currentLabel)).toEqual(['Expnormalblanket', 'Expnormalblanket']);
+  expect(isThere(thing(game, 'crib.b1')), 'the blanket in the crib').toBe(false);
 });
 
 test('no thought hides what the hand shows, nor where somebody is wanted', () => {

@@ -24,6 +24,7 @@ test('a sip, a fright, a quarrel: each thing happens once, and in the end nothin
     const now = `Zuli ${zuli.currentLabel}, Bimsy ${bimsy.currentLabel}${says() && `: ${says()}`}`;
     if (now !== last) events.push(`${passed}: ${now}`);
     if (zuli.currentLabel === 'drink') expect(heard).toContain('drinkSound');
+    if (bimsy.currentLabel === 'shoutsobbing') expect(heard).toContain('girlSobbingSound');
     last = now;
     tick();
   }

@@ -1,6 +1,6 @@
 /** The room that Zuli and Bimsy tidy up: where its things can be taken and put, and in which order they are asked for. */
 import { expect, test } from 'vitest';
-import { thing } from '../../../game/controller/find-in-scene';
+import { isThere, thing } from '../../../game/controller/find-in-scene';
 import { draws } from '../../../stage';
 import { enterLevel } from '../level';
 
@@ -93,6 +93,16 @@ test('the second paper plane is still there, and the hand shows it, whichever we
     playUntil(() => game.look().taps.length > 0);
     expect(game.look().fingertips).toEqual([tips[1 - first]]);
   }
+});
+
+test('in the end the room is tidy: nothing of two days of fun lies about or shows on the wall', () => {
+  const { game, scene, playUntil } = room();
+  const mess = ['painting', 'cloth', 'plane1', 'plane2', 'sheet', 'blanket', 'toy1', 'toy2', 'toy3', 'shoes'];
+  const left = () => mess.filter((name) => isThere(scene.part(name)));
+  expect(left()).toEqual(mess);
+  playUntil(() => game.open.some(({ way }) => way === 'followArrow'));
+  expect(left()).toEqual([]);
+  expect(['drawer', 'door', 'door1'].map((name) => scene.part(name).currentFrame)).toEqual([0, 0, 0]);
 });
 
 test('no thought hides what the hand shows', () => {

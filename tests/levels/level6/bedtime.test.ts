@@ -50,6 +50,7 @@ test('covered, she falls asleep, and her mother comes in at the end of the secon
   expect(game.nextActionM).toBe('h_zuli');
   expect(looping).toContain('sleepSound');
   expect(played.filter((id) => id.startsWith('door'))).toEqual(['doorOpenSound', 'doorCloseSound']);
+  expect(thing(game, 'door').currentFrame).toBe(0);
 });
 
 test('until somebody lifts her she breathes on, and her mother comes in only once', () => {
@@ -102,6 +103,7 @@ test('Zuli sleeps through all that her mother says, and the level is won a momen
   const { game, touch, reaches, until, heard } = before('gives her to her mother');
   game.talkCount = 5; // left by another talk
   touch();
+  expect(thing(game, 'diagBox').currentFrame).toBeGreaterThan(0);
   expect(reaches('mom', 'happy')).toBe(6 * 23);
   expect(thing(game, 'diagBox').visible).toBe(false);
   expect(heard).toContain('sleepSound');
