@@ -170,6 +170,8 @@ interface Notes {
   muted: boolean;
   held: boolean;
   overlay: boolean;
+  /** The mouse has the system's own pointer. */
+  arrow: boolean;
   ads: string[];
   links: string[];
 }
@@ -189,6 +191,7 @@ export function playroom({ seed, levels = twoLevels, fault = complain }: Options
     muted: false,
     held: false,
     overlay: false,
+    arrow: true,
     ads: [],
     links: [],
   };
@@ -211,6 +214,12 @@ export function playroom({ seed, levels = twoLevels, fault = complain }: Options
     },
     showBlackPatch: (value) => {
       notes.overlay = value !== 1;
+    },
+    showMouse: () => {
+      notes.arrow = true;
+    },
+    hideMouse: () => {
+      notes.arrow = false;
     },
     playAd: (type) => notes.ads.push(type),
     allBtnLinks: (name) => notes.links.push(name),

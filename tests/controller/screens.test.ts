@@ -20,14 +20,14 @@ function finish(room = playroom()) {
 const standing = ['welcome', 'instruction', 'creditScreen', 'levelInstruction', 'youWin', 'currentStep'] as const;
 const whatStands = ({ game }: ReturnType<typeof playroom>) => standing.filter((place) => game[place]);
 
-const ways: [string, string[], string, string][] = [
-  ['the title', [], 'welcome', 'welcomeSound'],
-  ['how to play', ['BtnSetting', 'BtnInstruction'], 'instruction', 'welcomeSound'],
-  ['the credits and back', ['BtnSetting', 'BtnCredit', 'BtnBack'], 'welcome', 'welcomeSound'],
-  ['the introduction page', ['BtnPlay'], 'levelInstruction', 'ingameSound1'],
-  ['the level', ['BtnPlay', 'BtnStart'], 'currentStep', 'ingameSound1'],
+const ways: [string, string[], string, string, number][] = [
+  ['the title', [], 'welcome', 'welcomeSound', 0.5],
+  ['how to play', ['BtnSetting', 'BtnInstruction'], 'instruction', 'welcomeSound', 0.5],
+  ['the credits and back', ['BtnSetting', 'BtnCredit', 'BtnBack'], 'welcome', 'welcomeSound', 0.5],
+  ['the introduction page', ['BtnPlay'], 'levelInstruction', 'ingameSound1', 0.6],
+  ['the level', ['BtnPlay', 'BtnStart'], 'currentStep', 'ingameSound1', 0.6],
 ];
-for (const [where, buttons, place, tune] of ways)
+for (const [where, buttons, place, tune, loudness] of ways)
   test(`a way leads to ${where}, with its tune`, () => {
     const room = playroom();
     room.game.start();
@@ -40,6 +40,7 @@ for (const [where, buttons, place, tune] of ways)
     expect([...room.notes.heard].filter((sound) => !sound.startsWith('sleep'))).toEqual([
       expect.stringContaining(tune),
     ]);
+    expect((room.game.ingame1MSC ?? room.game.welcomeMSC)?.volume).toBe(loudness);
   });
 
 test('of two buttons pressed together only the first acts', () => {
@@ -133,6 +134,7 @@ test('the next level opens with a rewarded video; after the last comes the win s
   tap('BtnPlayAgain');
   expect(whatStands(room)).toEqual(['welcome']);
   expect(game.currentLevel).toBe(1);
+  expect(notes.ads.slice(2)).toEqual(['interstitial']);
 });
 
 test('a way on from the last level that exists leads to the win screen', () => {

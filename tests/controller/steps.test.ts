@@ -39,10 +39,11 @@ test('a wish can be fulfilled from the moment its bubble is open, and not before
 });
 
 test('what is carried follows the pointer until it is put down where it is wanted', () => {
-  const { game, stage, ticks, tap, tapAt, playLevel } = playroom();
+  const { game, stage, ticks, tap, tapAt, playLevel, notes } = playroom();
   playLevel(1);
   ticks(untilFirstWish);
   tap('chips');
+  expect(notes.played.at(-1)).toBe('clickSound');
   const copy = game.dragObject;
   stage.move(400, 100);
   expect(copy).toMatchObject({ x: 400, y: 100 });
@@ -136,27 +137,35 @@ test.each([
   expect(game.dragObject === undefined).toBe(drops);
 });
 
-test('the drawn hand follows the mouse, and no finger, and makes way for what is carried', () => {
-  const { game, stage, ticks, tap, tapAt, playLevel } = playroom();
+test('a mouse is seen once: as a drawn hand, as what it carries, or as usual; a finger never has the hand', () => {
+  const { game, stage, ticks, tap, tapAt, playLevel, notes } = playroom();
   playLevel(1);
   const hand = game.currentStep?.part('bigHand');
-  const shown = () => {
+  const shown = () =>
+    [hand?.visible && `hand at ${hand.x}`, game.dragObject?.name, notes.arrow && 'arrow'].filter(Boolean).join();
+  /** Before and after it moves. */
+  const seen = () => {
+    const before = shown();
     stage.move(110, 210);
-    return hand?.visible && hand.x === 110;
+    return [before, shown()];
   };
   game.pointedBy('mouse');
-  expect(shown()).toBe(true);
+  expect(seen()).toEqual(['arrow', 'hand at 110']);
   game.pointedBy('touch');
-  expect(hand?.visible).toBe(false);
-  expect(shown()).toBe(false);
+  expect(seen()).toEqual(['arrow', 'arrow']);
   game.pointedBy('mouse');
   ticks(untilFirstWish);
-  expect(shown()).toBe(true);
+  expect(seen()).toEqual(['arrow', 'hand at 110']);
   tap('chips');
-  expect(hand?.visible).toBe(false);
-  expect(shown()).toBe(false);
+  expect(seen()).toEqual(['Dchips', 'Dchips']);
   tapAt(...spot.zuli);
-  expect(shown()).toBe(true);
+  expect(seen()).toEqual(['arrow', 'hand at 110']);
+  game.callPause();
+  expect(seen()).toEqual(['arrow', 'arrow']);
+  game.callUnpause();
+  expect(seen()).toEqual(['arrow', 'hand at 110']);
+  game.showLevelup();
+  expect(seen()).toEqual(['arrow', 'arrow']);
 });
 
 // The sheet ends at 220, and the blanket begins 30 units further on.
@@ -335,4 +344,7 @@ test('before her wish can be seen she only looks about', () => {
     return game.currentGirl?.currentLabel;
   });
   expect(moods).toEqual(['watch', 'normal', 'watch']);
+  game.currentGirl?.gotoAndStop('eat');
+  ticks(1);
+  expect(game.girlWatchSND).toBeUndefined();
 });
