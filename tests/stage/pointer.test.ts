@@ -92,3 +92,16 @@ test('of two tweens on one number the later wins, and a clip that left ends them
   for (let i = 0; i < 6; i++) stage.tick();
   expect(ended).toEqual(['first']);
 });
+
+test('an endless tween goes to and fro, and never leaps', () => {
+  const { stage, root } = stageOf({ root: { layers: [] }, button: { layers: [{ part: '_b' }] } });
+  const button = stage.build('button');
+  root.add(button);
+  const [there, back] = [90, 0].map((y) => ({ to: { y }, in: 300 }));
+  stage.tweens.run(button, [there, back], { endless: true });
+  for (let tick = 0; tick < 40; tick++) {
+    const { y } = button;
+    stage.tick();
+    expect(Math.abs(button.y - y), `tick ${tick}`).toBeCloseTo(10);
+  }
+});
