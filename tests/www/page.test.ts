@@ -1,14 +1,22 @@
 /** The page in a real browser: what only shows when everything plays together. */
+import fs from 'node:fs';
 import { expect, test } from 'vitest';
+import type { Game } from '../../game/game';
+import type { Atlas } from '../../www/sheet';
 import { landscape, lendChip, movesOn, open, page, started, startLevel, ticks } from './open-page';
 
-test('keeps the stage clear of a notch', async () => {
+test.each([
+  { device: 'a computer', height: 552 },
+  // There the stage takes the shape of the screen.
+  { device: 'Android', height: 600 },
+])('keeps the stage clear of a notch on $device', async ({ device, height }) => {
   await open(async (page) => {
+    await page.addInitScript((name) => Object.defineProperty(navigator, 'userAgent', { value: name }), device);
     const devTools = await page.context().newCDPSession(page);
     await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: { left: 50, right: 30 } });
   });
   await started();
-  expect(await page.locator('canvas').boundingBox()).toMatchObject({ x: 50, width: 920 });
+  expect(await page.locator('canvas').boundingBox()).toMatchObject({ x: 50, width: 920, height });
 });
 
 test('plays where the browser refuses what could be done without', async () => {
@@ -53,6 +61,14 @@ test('has a level in memory only while it is played', async () => {
   };
   const once = await megabytesAfter(2);
   expect(await megabytesAfter(8)).toBeLessThan(once + 2);
+  const sheetsHeld = () =>
+    page.evaluate(() => {
+      const sheets = new Set(Object.values(window.game.images).map(({ source }) => source));
+      // One that has been let go has no width any more.
+      return [...sheets].filter(({ resource }) => resource?.width).length;
+    });
+  const { sheets }: Atlas = JSON.parse(fs.readFileSync('built/atlas.json', 'utf8'));
+  await expect.poll(sheetsHeld).toBe(sheets.filter(({ scenes }) => scenes.includes('Level1')).length);
 });
 
 test('holds a level while the device is upright', async () => {
@@ -74,15 +90,14 @@ test('leaves no traces where it paints only what has changed', async () => {
   await startLevel();
   await movesOn();
   // The mother lays Zuli down: much moves, turns and shows up behind other things.
-  const touches = [
-    [332, 136],
-    [190, 384],
-    [219, 465],
-  ];
-  for (const [x, y] of touches) {
+  for (let touches = 0; touches < 3; touches++) {
     await page.waitForTimeout(1000);
+    const hand = await page.waitForFunction(() => window.game.look().fingertips[0]);
+    const { x, y } = await hand.jsonValue();
     await page.mouse.click(x * 1.25, y * 1.25);
   }
+  const cursor = page.locator('#animation_container').evaluate((area) => getComputedStyle(area).cursor);
+  expect(await cursor, 'beside the drawn hand').toBe('none');
   // The pause will put the hand cursor away: it must be gone before.
   await page.evaluate(() => {
     window.game.currentStep!.part('bigHand').alpha = 0;
@@ -98,6 +113,51 @@ test('leaves no traces where it paints only what has changed', async () => {
   }
   expect(await differing(inParts, await read())).toBeLessThan(50);
 });
+
+test('what is silenced, held or ended is heard no longer, and what goes on is heard again', async () => {
+  await open((page) => page.addInitScript(listenIn));
+  await started();
+  await page.mouse.click(500, 20);
+  const game = await page.evaluateHandle<Game>(() => window.game);
+  const deeds: [deed: (game: Game) => void, isHeard: boolean][] = [
+    [() => void document.dispatchEvent(new Event('visibilitychange')), true],
+    [(game) => game.turned(true), false],
+    [(game) => game.turned(false), true],
+    [(game) => game.endSound('welcomeMSC'), false],
+    [(game) => void game.startSound('laughSND', true), true],
+    [(game) => game.holdEffects(true), false],
+    [(game) => game.holdEffects(false), true],
+    [(game) => game.endSound('laughSND'), false],
+  ];
+  for (const [deed, isHeard] of deeds) {
+    await game.evaluate(deed);
+    await expect.poll(() => page.evaluate(() => window.isHeard()), { message: `${deed}` }).toBe(isHeard);
+  }
+});
+
+/** For the start of a page: tells whether its loudspeaker has had anything to play for most of a second. */
+function listenIn(): void {
+  const prototype: { connect(to: AudioNode): AudioNode } = AudioNode.prototype;
+  const { connect } = prototype;
+  const samples = new Float32Array(32768);
+  prototype.connect = function (this: AudioNode, to) {
+    if (to === this.context.destination) {
+      const ear = new AnalyserNode(this.context, { fftSize: samples.length });
+      connect.call(this, ear);
+      window.isHeard = () => {
+        ear.getFloatTimeDomainData(samples);
+        return samples.some((sample) => Math.abs(sample) > 0.001);
+      };
+    }
+    return connect.call(this, to);
+  };
+}
+
+declare global {
+  interface Window {
+    isHeard(): boolean;
+  }
+}
 
 /** How many pixels of two pictures differ by more than a soft edge does. */
 const differing = (one: string, other: string) =>
