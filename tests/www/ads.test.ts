@@ -85,6 +85,8 @@ function setUp({ level = 1, isOnline = true, hasVideo = true, isAvailable = true
 
 test('the padlock opens as the video starts, and the game is heard again when it ends', () => {
   const { tap, news, happens, isLocked, notes } = setUp();
+  // It came while the level was played, and keeps.
+  vi.advanceTimersByTime(60_000);
   tap('BtnNext');
   tap('BtnNext');
   expect(news()).toEqual(['show rewardvideo']);

@@ -8,9 +8,10 @@ import { expect, test } from 'vitest';
 import type { Atlas } from '../../www/sheet';
 import { landscape, movesOn, open, page, said, started, startLevel, ticks } from './open-page';
 
-test('loads to the title without a word on the console', async () => {
-  await open();
+test('loads to the title without a word on the console, and leaves alone what others keep in the browser', async () => {
+  await open((page) => page.addInitScript(() => localStorage.setItem('consent', 'given')));
   await started();
+  expect(await page.evaluate(() => localStorage.getItem('consent'))).toBe('given');
   expect(await page.evaluate(() => window.game.currentScreen === window.game.welcome)).toBe(true);
   await movesOn();
   expect(said).toEqual([]);
@@ -105,7 +106,8 @@ test('nothing is fetched ahead while a scene lacks its pictures or its tune', as
   const level = [...of('Level1'), 'sounds/IngameSound1.mp3', 'sounds/SleepSound.mp3'];
   await expect.poll(() => asked).toEqual(new Set([...title, ...level]));
   arrive();
-  await expect.poll(() => asked).toContain('sounds/DropSound.mp3');
+  const rest = ['sounds/DropSound.mp3', ...of('YouWinScreen')];
+  await expect.poll(() => rest.filter((file) => !asked.has(file))).toEqual([]);
 });
 
 const cutInHalf = async (route: Route) => {
@@ -344,6 +346,15 @@ test('hears the packaged app, which may be ready and go away while the page stil
   expect(await isActive()).toBe(false);
   await page.evaluate(() => document.dispatchEvent(new Event('offline')));
   await page.getByText('Turn on Data/Wi-Fi!').waitFor();
+  await page.evaluate(() => {
+    document.dispatchEvent(new Event('online'));
+    window.game.playAd('rewardvideo', 'levelup');
+  });
+  // Nobody asks for a network any more.
+  await page
+    .getByText('Reward is loading...')
+    .or(page.getByRole('button', { name: 'Close' }))
+    .waitFor();
 });
 
 /** The page tells by itself: whoever asks it anything has touched it, as far as the browser knows. */
