@@ -29,13 +29,16 @@ export class Files {
   get(file: string): Promise<Blob> {
     const known = this.kept.get(file);
     if (known) return known;
-    const turn = new Promise<void>((begin) => this.awaited.set(file, begin));
-    const fetching = turn
-      .then(() => this.fetch(file))
-      .finally(() => {
-        this.awaited.delete(file);
-        this.goOn();
+    const fetching = new Promise<Blob>((resolve) => {
+      this.awaited.set(file, () => {
+        this.awaited.set(file, () => {});
+        // At once: until the game's script has been worked out, no promise gets its turn.
+        resolve(this.fetch(file));
       });
+    }).finally(() => {
+      this.awaited.delete(file);
+      this.goOn();
+    });
     this.kept.set(file, fetching);
     fetching.catch(() => this.forget(file));
     this.goOn();

@@ -32,6 +32,8 @@ test('a slow network may take its time over a file, and its bytes are counted', 
   const asked = network(8_000);
   const files = new Files();
   const file = files.get(tune.file);
+  // At once: the game's script keeps the page busy for long.
+  expect(asked).toHaveBeenCalledTimes(1);
   await vi.advanceTimersByTimeAsync(25_000);
   expect(files.share([tune, { file: 'other.mp3', bytes: 4 }])).toBe(0.5);
   await vi.advanceTimersByTimeAsync(25_000);
