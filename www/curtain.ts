@@ -1,12 +1,8 @@
 /** Between two scenes the game stands still until the pictures of the new one are there. */
 import type { Game } from '../game/game';
-import { after } from '../platform/after';
-import type { File, Files } from './files';
+import type { Files } from './files';
 import type { LoadingScreen } from './loading';
 import type { LoadedPictures } from './pictures';
-
-/** Milliseconds after which a scene begins without its tune. Without its pictures it never does. */
-const patience = 5_000;
 
 export class Curtain {
   private scene = '';
@@ -33,16 +29,17 @@ export class Curtain {
     return this.isUp;
   }
 
-  /** Resolves when the scene's pictures are ready, and with them its sound, if that comes in time. */
-  async openFor(scene: string, sound?: File): Promise<void> {
+  /** Resolves when the scene's pictures are ready. */
+  async openFor(scene: string): Promise<void> {
     this.scene = scene;
-    const needed = [...this.pictures.filesOf(scene), ...(sound ? [sound] : [])];
+    const needed = this.pictures.filesOf(scene);
     for (const { file } of needed) this.files.hurry(file);
-    const tune = sound && Promise.race([this.files.get(sound.file).catch(() => {}), after(patience)]);
-    const bring = () => Promise.all([this.bring(), tune]);
     this.isUp = this.pictures.areHere(scene);
-    if (this.isUp) return void bring();
-    await this.loading.wait(bring, () => this.files.share(needed));
+    if (this.isUp) return void this.bring();
+    await this.loading.wait(
+      () => this.bring(),
+      () => this.files.share(needed),
+    );
     if (scene === this.scene) this.isUp = true;
   }
 

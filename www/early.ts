@@ -8,7 +8,11 @@ import { Files } from './files';
 
 export const files = new Files();
 
-for (const { file, scenes } of sheets) if (scenes[0] === 'Welcome') void files.get(file);
+for (const { file, scenes } of sheets) {
+  if (scenes[0] !== 'Welcome') continue;
+  files.hurry(file);
+  void files.get(file);
+}
 for (const sound of [sounds.welcomeSound, sounds.clickSound]) if (sound) void files.get(sound.file);
 
 const hasStyles = () => getComputedStyle(document.documentElement).getPropertyValue('--sky');

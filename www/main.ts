@@ -81,7 +81,7 @@ const draw = () => {
 followPointer(element('animation_container'), game);
 window.game = Object.assign(game, shellOf(game, layOut(game, screen, container, draw), pictures));
 listen(window.game);
-await Promise.all([curtain.openFor('Welcome', sounds.welcomeSound), loadFonts()]);
+await Promise.all([curtain.openFor('Welcome'), loadFonts()]);
 game.start();
 if (import.meta.hot) (await import('./visit')).visit(play, wanted);
 let drawn = -1;
