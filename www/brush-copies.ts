@@ -31,6 +31,7 @@ function half(image: CanvasImageSource, { x, y, width, height }: Rectangle): HTM
   const canvas = document.createElement('canvas');
   canvas.width = Math.ceil(width / 2);
   canvas.height = Math.ceil(height / 2);
-  canvas.getContext('2d')?.drawImage(image, x, y, width, height, 0, 0, canvas.width, canvas.height);
+  // A hair more than half: for exactly half, Chromium first makes all of the sheet smaller, on a cheap phone for 0.3 s.
+  canvas.getContext('2d')?.drawImage(image, x, y, width, height, 0, 0, canvas.width, canvas.height + 0.01);
   return canvas;
 }
