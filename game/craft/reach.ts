@@ -62,8 +62,13 @@ function reach<S extends Side>(bones: Arms, side: S, place: Point, lift: number,
 }
 
 /** Her arm as it reaches for something: it comes up before her, where it would else swing round the outside. */
-export function inside<Arm extends object>(arm: Arm): Arm {
-  const [side, round] = 'leftArm' in arm ? ['left', -360] : ['right', 360];
+export const inside = <Arm extends object>(arm: Arm): Arm => swung(arm, 360);
+/** Or it swings round the outside, where it would else come up before her. */
+export const outside = <Arm extends object>(arm: Arm): Arm => swung(arm, -360);
+
+/** The same pose, but its forearm has come there by turning inwards, or outwards if the turn is negative. */
+function swung<Arm extends object>(arm: Arm, inwards: 360 | -360): Arm {
+  const [side, round] = 'leftArm' in arm ? ['left', -inwards] : ['right', inwards];
   const { [`${side}Forearm`]: forearm, [`${side}Hand`]: hand } = arm as unknown as Readonly<
     Record<string, { r: number }>
   >;

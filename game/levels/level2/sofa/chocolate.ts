@@ -1,4 +1,5 @@
 /** Bimsy is sorry and gives Zuli her chocolate. All is well again. */
+import { outside } from '../../../craft/reach';
 import { show } from '../../../craft/scene';
 import { clip, type Key } from '../../../craft/symbol';
 import { standing } from '../../../rigs/baby/front/rest';
@@ -63,9 +64,7 @@ const taking = { head: { r: 3 }, ...zuliReaches('right', [92, 60], 0) };
 const bites = (up: number) => ({ head: { r: 7, y: 9 - up }, ...zuliReaches('right', [27, 42 - up], 16, 150) });
 
 /** From her mouth her arm goes on round, down before her. Back the way it came, the chocolate would pass her eye. */
-const letsGo = zuliReaches('right', [-24, 88], 14, 60);
-letsGo.rightForearm.r -= 360;
-letsGo.rightHand.r += 360;
+const letsGo = outside(zuliReaches('right', [-24, 88], 14, 60));
 
 /** She has had enough and tosses the rest to the floor, where it then lies in the room. */
 const tosses = 62;
@@ -99,6 +98,7 @@ export const bodyBabygivechocolate = sideBySide({
       [44, bites(0)],
       [46, bites(1), 'linear'],
       [tosses - 1, { head: { r: -3, y: 1 }, ...letsGo }],
+      // It hangs down again, and has gone round once.
       [72, { rightForearm: -360, rightHand: 360 }],
     ],
   }),
