@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
 import type { Clip } from '../../../game/game';
 import { shownIn, toStage } from '../../../stage';
-import { apart, enterLevel, seen } from '../level';
+import { apart, enterLevel, middle, nearest, seen } from '../level';
 
 function sofa(zulis: string, bimsys: string) {
   const level = enterLevel(2);
@@ -162,7 +162,7 @@ test.each([64, 69, 74])('the sheet is pulled off after %i ticks: until all is we
   }
 });
 
-test('once it is out of her pocket, there is always one bar of chocolate, and it never leaps', () => {
+test('once it is out of her pocket, there is always one bar of chocolate, and it neither leaps nor hides an eye', () => {
   const { scene, ticks, tick, zuli } = sofa('offerchocolate', 'blank');
   scene.part('candy').visible = false;
   const lies = () => seen(scene, '_332', { x: 67, y: 22 });
@@ -173,6 +173,8 @@ test('once it is out of her pocket, there is always one bar of chocolate, and it
     expect(more).toEqual([]);
     // Zuli's hand takes it to her mouth and back quickly.
     expect(apart(now, before), `${zuli.currentLabel}`).toBeLessThan(15);
+    for (const eyeball of ['_33', '_221'])
+      expect(nearest(now, middle(scene, eyeball)), `${zuli.currentLabel}`).toBeGreaterThan(15);
     before = now;
   }
 });

@@ -1,9 +1,13 @@
 /** Two white faces and a cloth. */
 import { expect, test } from 'vitest';
 import { thing } from '../../../game/controller/find-in-scene';
+import type { Clip } from '../../../game/game';
+import { picturesIn } from '../../../stage';
 import { enterLevel } from '../level';
 
-test('a face that is wiped keeps still, and once it is clean nobody complains', () => {
+const flourOn = (child: Clip) => picturesIn(child).find(({ id }) => id === '_391');
+
+test('a face that is wiped keeps still and white, and once it is clean nobody complains', () => {
   const { game, scene, stage, ticks, until } = enterLevel(3);
   const [zuli, bimsy] = [thing(game, 'zuli1'), thing(game, 'friend1')];
   Object.assign(game, { canShow: false, currentBaby: zuli, currentGirl: bimsy });
@@ -29,12 +33,14 @@ test('a face that is wiped keeps still, and once it is clean nobody complains', 
     wipe(face, 30);
     expect(child.currentLabel).toBe('Expnormalflour');
     ticks(250);
+    expect(flourOn(child)?.getGlobalAlpha(false)).toBe(1);
     wipe(face, 29);
     expect(child.currentLabel).toBe('Expnormalflour');
     if (child === bimsy) wipe('flourhit', 100);
     expect(zuli.currentLabel).toBe(child === zuli ? 'Expnormalflour' : 'normal');
     wipe(face, 1);
     expect(child.currentLabel).toBe(child === zuli ? 'normal' : 'laugh');
+    expect(flourOn(child)).toBeUndefined();
   }
 
   const poses = new Set<string>();
