@@ -1,8 +1,8 @@
 /** Zuli's moods while she sits in her crib. */
 import { type Difference, pose } from '../../../craft/rig';
-import { copy, type GameSymbol, type Rect } from '../../../craft/symbol';
+import { copy } from '../../../craft/symbol';
 import { nose01copy } from '../../../library/baby-parts';
-import { zuliClaps } from '../../../rigs/baby/front/joy';
+import { clapping } from '../../../rigs/baby/front/joy';
 import * as standing from '../../../rigs/baby/front/poses';
 import { seated, sitting } from './sitting';
 
@@ -25,35 +25,20 @@ export const bodyBabywatchtensesitcopy2 = pose(sitting, worried);
 export const sobbing = seatedMood(standing.sobbing, 9);
 export const bodyBabysobbingsitcopy = pose(sitting, sobbing);
 
-/** Her nose when she laughs. */
+/** Nobody makes her cry or clap here at present. Her parts keep the order in which they lie as she sits. */
+const { leftArm, ...crying } = standing.crying.change;
+export const bodyBabycrysitcopy = pose(sitting, {
+  ...standing.crying,
+  bounds: [-132.2, -184.7, 263, 424.6],
+  order: undefined,
+  // Both arms are the same drawing.
+  change: { ...crying, leftArm: { ...leftArm, part: sitting.rightArm.part } },
+});
+
 export const nose01 = copy(nose01copy);
-
-/** What she wears in bed, in place of what she wears by day. */
-const nightwear: Readonly<Record<string, string>> = {
-  babyhand02copy: 'babyhand02a',
-  Babyhand01copy: 'Babyhand01a',
-  swimdress01: 'sleepingdress02',
-  nose01copy: 'nose01',
-};
-
-export const bodyBabycrysitcopy = sitsLike(standing.bodyBabycry);
-export const bodyBabyclapping = sitsLike(zuliClaps);
-
-/** From the waist up she does the same as when she stands. */
-function sitsLike({ frames, bounds, layers }: GameSymbol): GameSymbol {
-  const { hem, leftThigh, leftShin, rightThigh, rightShin, rightFoot, leftFoot } = sitting;
-  const [x, y, width] = bounds as Rect;
-  return {
-    frames,
-    bounds: [x, y, width, 424.6],
-    layers: [
-      ...[hem, leftThigh, leftShin, rightThigh, rightShin, rightFoot],
-      ...layers.flatMap((layer) => {
-        const part = layer.part as string;
-        if (part === 'legfull01' || part === 'B_leg3') return [];
-        const worn = { ...layer, part: nightwear[part] ?? part };
-        return part === 'swimdress01' ? [worn, leftFoot] : [worn];
-      }),
-    ],
-  };
-}
+export const bodyBabyclapping = pose(sitting, {
+  ...clapping,
+  bounds: seated,
+  order: undefined,
+  change: { ...clapping.change, nose: { ...clapping.change.nose, part: 'nose01' } },
+});

@@ -80,7 +80,7 @@ export const bodyBabylaughfinal = pose(rest, {
   },
 });
 
-const clapping = {
+export const clapping = {
   frames: 11,
   bounds: standing,
   order: [

@@ -104,7 +104,7 @@ export const sobbing = {
 export const bodyBabysobbing = pose(rest, sobbing);
 
 /** She cries out loud and shakes her fists. Her elbows beat twice while her head sways once. */
-export const bodyBabycry = pose(rest, {
+export const crying = {
   frames: 17,
   bounds: [-132.2, -184.7, 263, 434.8],
   order: [
@@ -138,4 +138,5 @@ export const bodyBabycry = pose(rest, {
     rightHand: { r: -176, x: 93, y: 33.5 },
     leftHand: { kx: 176, ky: -4, x: -91.7, y: 32.8 },
   },
-});
+} satisfies Difference;
+export const bodyBabycry = pose(rest, crying);
