@@ -1,6 +1,6 @@
 /** The collar of the dotted sheet that Bimsy wears as a cape, hanging still and fluttering. */
 import collar from '../../../../art/friend-front/_326_.sheet-cape-front.svg?raw';
-import { pathsOf } from '../../../craft/outlines';
+import { pathsOf, reshaped } from '../../../craft/outlines';
 import { type Course, clip, type Layer, type Placement } from '../../../craft/symbol';
 
 const dot = (at: Placement | Course): Layer => ({ part: 'Symbol69', at });
@@ -63,8 +63,8 @@ export const apron5copy = clip({
 /** The collar's outline with its right end drawn in and up, the more the further out. */
 function lifted(path: string, much: number): string {
   const [middle, end] = [134, 265];
-  return path.replace(/(-?[\d.]+)[ ,]?(-?[\d.]+)/g, (_, x, y) => {
+  return reshaped(path, (x, y) => {
     const out = (Math.max(0, x - middle) / (end - middle)) ** 2 * much;
-    return `${x - 6 * out} ${y - 9 * out}`;
+    return { x: x - 6 * out, y: y - 9 * out };
   });
 }
