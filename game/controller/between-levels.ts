@@ -1,7 +1,5 @@
 /** What comes between levels, and the way from one to the next: introduction pages, how to play, credits and the end. */
-import type { Clip } from '../game';
-import type { ScreenName } from '../state';
-import { giveButtons, leave } from './buttons';
+import { giveButtons, leadsTo } from './buttons';
 import type { Game } from './game';
 import { playTune } from './music';
 import { putAlone } from './on-stage';
@@ -64,6 +62,3 @@ export function sceneAhead(game: Game): string | undefined {
   const isCertain = levelupDone || open.flatMap(tapsOf).some(({ goOn }) => goOn);
   return isCertain ? sceneAfter(game) : undefined;
 }
-
-const leadsTo = (game: Game, screen: ScreenName, then: () => void) => (button: Clip) =>
-  leave(game, screen, button, then);

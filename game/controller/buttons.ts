@@ -43,8 +43,10 @@ export function dip(game: Game, button: Clip, then?: () => void): void {
 }
 
 /** A button that leads away closes its whole screen to further presses: two buttons never both act. */
-export function leave(game: Game, screen: ScreenName, button: Clip, then: () => void): void {
-  game.playSound('clickSound');
-  (game[screen] as Clip).mouseEnabled = false;
-  dip(game, button, then);
-}
+export const leadsTo =
+  (game: Game, screen: ScreenName, there: (game: Game) => void): Press =>
+  (button) => {
+    game.playSound('clickSound');
+    (game[screen] as Clip).mouseEnabled = false;
+    dip(game, button, () => there(game));
+  };

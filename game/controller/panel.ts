@@ -1,7 +1,7 @@
 /** The level-complete panel: home, the same level again, or on to the next once a rewarded video has started. */
 import type { Clip } from '../game';
 import { goOn } from './between-levels';
-import { giveButtons, leave } from './buttons';
+import { giveButtons, leadsTo } from './buttons';
 import { restCursor } from './cursor';
 import type { Game } from './game';
 import { stopTunes } from './music';
@@ -24,17 +24,16 @@ export function showLevelup(game: Game): void {
   slideIn(game, panel, overlay.part('alphaPatch'));
   const settled = game.stage.now + fall;
 
-  const leadsTo = (then: (game: Game) => void) => (button: Clip) => leave(game, 'levelUp', button, () => then(game));
   const quietly = (press: (button: Clip) => void) => (button: Clip) => {
     if (!isMeant(game, button, settled)) return;
     stopTunes(game);
     endSound(game, 'levelupSND');
     press(button);
   };
-  const next = leadsTo(goOn);
+  const next = leadsTo(game, 'levelUp', goOn);
   giveButtons(game, 'press', panel, {
-    BtnHome: quietly(leadsTo(game.createWelcome)),
-    BtnReplay: quietly(leadsTo(replay)),
+    BtnHome: quietly(leadsTo(game, 'levelUp', game.createWelcome)),
+    BtnReplay: quietly(leadsTo(game, 'levelUp', replay)),
     BtnNext(button) {
       if (!isMeant(game, button, settled)) return;
       if (panel.part('lockMC').currentLabel === 'unlock') return next(button);

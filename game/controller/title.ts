@@ -2,7 +2,7 @@
 import type { Clip } from '../game';
 import { freshGame } from '../state';
 import { createCreditScreen, createInstruction, createLevelInstruction } from './between-levels';
-import { dip, giveButtons, leave } from './buttons';
+import { dip, giveButtons, leadsTo } from './buttons';
 import { moveFan } from './fan';
 import type { Game } from './game';
 import { playTune } from './music';
@@ -14,12 +14,10 @@ export function createWelcome(game: Game): void {
   playTune(game, ['welcomeMSC', 1]);
   if (game.welcome) return;
   const title = putAlone(game, 'welcome', 'Welcome');
-  const leadsTo = (create: (game: Game) => void) => (button: Clip) =>
-    leave(game, 'welcome', button, () => create(game));
   const buttons = {
-    BtnPlay: leadsTo(createLevelInstruction),
-    BtnInstruction: leadsTo(createInstruction),
-    BtnCredit: leadsTo(createCreditScreen),
+    BtnPlay: leadsTo(game, 'welcome', createLevelInstruction),
+    BtnInstruction: leadsTo(game, 'welcome', createInstruction),
+    BtnCredit: leadsTo(game, 'welcome', createCreditScreen),
     BtnSound: (button: Clip) => dip(game, button, () => toggleSound(game, title)),
     BtnSetting(button: Clip) {
       game.playSound('clickSound');
