@@ -13,7 +13,7 @@ export function quietGame(): Game {
     random: (least: number) => least,
   };
   // Whatever else a clip calls does nothing; scenes and characters are simply not there.
-  const calls = /^(show|hide|reset|act|start|end|stop|check|create|call|levelup|Set)[A-Z]/;
+  const calls = /^invite$|^(show|hide|reset|act|start|end|stop|check|create|call|levelup|Set)[A-Z]/;
   return new Proxy(state, {
     get: (all, name) => (name in all || !calls.test(String(name)) ? all[String(name)] : nothing),
   }) as unknown as Game;
