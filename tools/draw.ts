@@ -3,11 +3,9 @@ import fs from 'node:fs';
 import path from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import type { Container } from 'pixi.js';
-import type { Paint, Shape } from '../stage';
-import { isDrawn } from '../stage';
+import { isDrawn, matrixOf, type Paint, type Shape } from '../stage';
 import { Drawing, Lettering, Picture } from '../stage/drawing';
 import { Masked } from '../stage/masked';
-import { matrixOf } from '../stage/placing';
 import { fonts } from './fonts';
 import { lettering } from './lettering';
 
