@@ -114,7 +114,7 @@ test.each(plays)('level $level, with $who', ({ level, pause }) => {
   const faults = new Map<string, string>();
   const note = (at: number, fault: string) => {
     const what = `level ${level}, ${fault}`;
-    const [from, to] = [at - 3, at + 3].map((tick) => (tick / ticksPerSecond).toFixed(2));
+    const [from, to] = [Math.max(0, at - 3), at + 3].map((tick) => (tick / ticksPerSecond).toFixed(2));
     const film = `npm run film -- --level ${level} --pause ${pause} --from ${from} --to ${to} --every 1`;
     if (!faults.has(what) && !known.some((start) => what.startsWith(start))) faults.set(what, `${what}. See ${film}`);
   };
