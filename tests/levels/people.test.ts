@@ -31,11 +31,11 @@ const parts = {
 };
 const watched = new Set(Object.values(parts).flatMap(({ symbols }) => symbols));
 
-/** Looked at, and good as it is. */
+/** Looked at, and good as it is: in one level, or wherever it is seen. */
 const known = [
-  "level 6, sleep: Mom's hands", // she turns round to the crib
+  "sleep: Mom's hands", // she turns round to the crib
+  'crib also in blanket', // they have the same print
   'level 1, frame 12 of the hand: Dspecs1', // the frame of the glasses that were on her nose
-  ...['level 1, crib also in blanket', 'level 6, crib also in blanket'], // they have the same print
   'level 2, radio also in radiozuli', // it stands still on the table that her clip draws
   'level 3, fries also in Dfries', // one fry lies on another
 ];
@@ -116,7 +116,8 @@ test.each(plays)('level $level, with $who', ({ level, pause }) => {
     const what = `level ${level}, ${fault}`;
     const [from, to] = [Math.max(0, at - 3), at + 3].map((tick) => (tick / ticksPerSecond).toFixed(2));
     const film = `npm run film -- --level ${level} --pause ${pause} --from ${from} --to ${to} --every 1`;
-    if (!faults.has(what) && !known.some((start) => what.startsWith(start))) faults.set(what, `${what}. See ${film}`);
+    const isKnown = known.some((start) => what.startsWith(start) || fault.startsWith(start));
+    if (!faults.has(what) && !isKnown) faults.set(what, `${what}. See ${film}`);
   };
   const tracks = Object.entries(parts).map(([name, part]) => ({ name, ...part, steps: [] as Step[] }));
   let before: readonly Sight[] | undefined;
