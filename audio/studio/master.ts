@@ -3,22 +3,8 @@ import { limited } from './limiter';
 import { fromDecibels, loudness, peak } from './loudness';
 import { encodeMp3, type Quality } from './mp3';
 
-/**
- * How to play one built sound; sounds.json holds one for each sound id. With `file` decoded into `buffer`:
- *
- *     const start = entry.start - (entry.whole - buffer.duration); // some decoders cut away the first milliseconds
- *     source.loop = looped;
- *     source.loopStart = start;
- *     source.loopEnd = start + entry.seconds;
- *     source.start(0, start);
- *
- * A loop's own end stands before its start, and its start, fading, after its end: so the seam is smooth, and the same
- * file can be played once. Anything else runs out into silence. Neither needs a duration.
- * Tunes are long: decode them when they are first wanted, so that a phone need not hold them all.
- */
+/** Where a built sound lies in its file, in seconds: the page's player goes by it. */
 export interface SoundEntry {
-  file: string;
-  /** Where the sound begins in the file, in seconds. */
   start: number;
   /** Length of the sound, or of one round of the loop. */
   seconds: number;
@@ -78,7 +64,7 @@ function fitted(channels: Float32Array[], ticks: number): Float32Array[] {
   });
 }
 
-/** Before the loop its end, after it its start, fading within 30 ms in case the sound is played once. */
+/** Before the loop its end, so that the seam is smooth; after it its start, fading within 30 ms in case it is played once. */
 function goingRound(loop: Float32Array): Float32Array {
   const extra = margin * rate;
   const fade = 0.03 * rate;

@@ -3,9 +3,9 @@ import { rate } from '../sound';
 
 export interface Quality {
   /** Kilobits a second, the same throughout: some browsers misjudge the length of a file whose bit rate varies. */
-  bitrate: 40 | 48 | 64 | 80;
+  bitrate: 48 | 64;
   /** Samples a second in the file. */
-  fileRate: 24000 | 32000 | 44100;
+  fileRate: 32000 | 44100;
 }
 
 /** Samples by which encoder and decoder together put off what they are given. */
@@ -22,7 +22,8 @@ export async function encodeMp3(channels: Float32Array[], { bitrate, fileRate }:
   });
   // The encoder reuses its buffer: each part must be copied before the next call.
   const mp3 = Buffer.concat([Buffer.from(encoder.encode(channels)), Buffer.from(encoder.finalize())]);
-  const frame = (fileRate < 32000 ? 576 : 1152) / fileRate;
+  // Each frame holds 1152 samples.
+  const frame = 1152 / fileRate;
   const frames = Math.round((mp3.length * 8) / (bitrate * 1000) / frame);
   return { mp3, start: delay / fileRate, whole: frames * frame };
 }
