@@ -4,7 +4,7 @@ import type { Clip } from '../game';
 import { pathsOf } from './outlines';
 import type { GameSymbol, Key, Layer, Placement, Rect, Scripts, Shape } from './symbol';
 
-export interface Lid {
+interface Lid {
   /** The lid patch, a symbol that shows one picture. */
   part: string;
   /** Where that symbol places its picture. */

@@ -49,7 +49,7 @@ export const holding = {
 
 /** She has come home: her bag still hangs from her arm. */
 const { legs, hair, rightArm, dress, neck, ...others } = holding;
-export const holdingWithBag = {
+const holdingWithBag = {
   ...{ legs, hair, rightArm, dress, neck },
   bag: { part: 'bagmom', at: [-75.5, -72.7, 2.353, 2.403, 0, -7.8, 7.4] },
   ...others,

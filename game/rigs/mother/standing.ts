@@ -32,7 +32,7 @@ export const standing = {
 } satisfies Rig;
 
 /** Her left arm is bent and carries the bag. */
-export const withBag = {
+const withBag = {
   ...figure,
   ...neck,
   bag: { part: 'bagmom', at: [-38.3, -1.7, 2.353, 2.318, 0, -3.9, 7.4] },
