@@ -47,8 +47,7 @@ export type Beat<Name extends string> = readonly [
   ease?: Ease,
 ];
 
-export interface Act<Name extends string>
-  extends Omit<Difference, 'frames' | 'beat' | 'peak' | 'pace' | 'stance' | 'gestures'> {
+export interface Act<Name extends string> extends Omit<Difference, 'beat' | 'peak' | 'pace' | 'stance' | 'gestures'> {
   /** From frame 0 to the last one. Where a beat names no ease, movements slow down at both ends. */
   beats: readonly Beat<Name>[];
   /**
@@ -105,7 +104,7 @@ export function skeleton<Part extends string, Name extends string>(
           moved[part] = { ...change[part], at: isPlacement(at) ? carried(at, bearings[name]) : at };
         }
       }
-      return pose(rig, { ...difference, frames, change: { ...change, ...moved } }).layers;
+      return pose(rig, { ...difference, change: { ...change, ...moved } }).layers;
     };
     // A misspelt part is told at once, where it stands.
     const onBones = Object.values<Bone<Part>>(bones).flatMap(({ parts }) => parts.map((part) => [part, {}]));

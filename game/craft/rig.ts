@@ -31,7 +31,6 @@ export type Variation = Drawing & {
 };
 
 export interface Difference {
-  frames: number;
   bounds: Rect;
   /** How she holds herself: by which numbers parts lie otherwise than at rest. */
   stance?: Readonly<Record<string, Key>>;
@@ -39,15 +38,15 @@ export interface Difference {
   change?: Readonly<Record<string, Variation>>;
   /** The order of all layers from back to front, where it isn't the rig's. Parts left out aren't shown. */
   order?: readonly string[];
-  /** The movement that most poses make: at the peak on the first of these frames, at rest on the second, and so on. */
+  /**
+   * The movement that most poses make: at the peak on the first of these frames, at rest on the second, and so on. With the
+   * last one the clip begins anew.
+   */
   beat?: readonly number[];
   peak?: Readonly<Record<string, Key>>;
-  /**
-   * The same movement, but slow and uneven, for a clip in which she only waits. It runs on however short the clip is. Clips
-   * with scripts or keyframes of their own keep to their beat.
-   */
+  /** The same for a mood in which she only waits: slow and uneven. If there is a beat too, that counts. */
   pace?: readonly number[];
-  /** What empty hands do meanwhile. */
+  /** What empty hands do at that pace. */
   gestures?: readonly Gesture[];
   scripts?: Scripts;
   whole?: boolean;
@@ -55,35 +54,30 @@ export interface Difference {
 
 export function pose(rig: Rig, difference: Difference): GameSymbol {
   const { gestures = [], ...idle } = difference;
-  const joined = gestures.reduce<Difference>((so, gesture) => gesturing(rig, so, gesture), idle);
-  const { frames, bounds, stance = {}, change = {}, order, beat, peak = {}, pace, scripts, whole } = joined;
-  const names = partsOf(rig, { change, order, peak });
-  const lying = names.map((name): Layer => {
-    const { turns, ...otherwise } = change[name] ?? {};
-    const held = shifted(rig[name]?.at, stance[name]) as Placement;
-    return { ...rig[name], ...otherwise, role: name, at: shifted(held, otherwise.at) };
-  });
-  /** With the place from which each part comes and to which it returns, if that isn't where it lies. */
-  const moving = (to: readonly number[] = [], home: Rig = {}) =>
-    lying.map((layer, i) => {
-      const high = peak[names[i]];
-      return to.length && high
-        ? { ...layer, at: upAndBack(layer.at as Placement, high, to, home[names[i]]?.at) }
-        : layer;
+  const { bounds, beat, pace = [], scripts, whole } = idle;
+  const joined = (beat ? [] : gestures).reduce<Difference>((so, gesture) => gesturing(rig, so, gesture), idle);
+  const { stance = {}, change = {}, peak = {} } = joined;
+  const times = beat ?? pace;
+  const names = partsOf(rig, joined);
+  return later({ frames: (times.at(-1) ?? 0) + 1, bounds, scripts, whole }, () => {
+    const lying = names.map((name): Layer => {
+      const { turns, ...otherwise } = change[name] ?? {};
+      const held = shifted(rig[name]?.at, stance[name]) as Placement;
+      return { ...rig[name], ...otherwise, role: name, at: shifted(held, otherwise.at) };
     });
-  const hands = gestures
-    .flatMap(({ hanging }) => Object.keys(hanging))
-    .filter((name) => change[name] !== idle.change?.[name]);
-  const named = (layers: readonly Layer[]) => Object.fromEntries(layers.map((layer, i) => [names[i], layer]));
-  const takingTurns = (layer: Layer, i: number): Layer[] =>
-    (change[names[i]]?.turns ?? [{}]).map((turn) => ({ ...layer, ...turn }));
-  const waits = pace && !scripts && lying.every(isSteady) && !Object.values(change).some(({ turns }) => turns);
-  const loop = waits
-    ? later({ frames: pace[pace.length - 1] + 1, bounds }, () =>
-        comeAndGo(rig, partsOf(rig, idle), hands, named(lying), named(moving(pace, rig))),
-      )
-    : undefined;
-  return { frames, bounds, layers: moving(beat).flatMap(takingTurns), scripts, whole, loop };
+    const moving = lying.map((layer, i) => {
+      const high = peak[names[i]];
+      // A mood comes from the figure at rest and returns there, so that the next one takes over without a jump.
+      const home = beat ? undefined : rig[names[i]]?.at;
+      return high ? { ...layer, at: upAndBack(layer.at as Placement, high, times, home) } : layer;
+    });
+    const hands = gestures
+      .flatMap(({ hanging }) => Object.keys(hanging))
+      .filter((name) => change[name] !== idle.change?.[name]);
+    const named = (layers: readonly Layer[]) => Object.fromEntries(layers.map((layer, i) => [names[i], layer]));
+    const shown = hands.length ? comeAndGo(rig, partsOf(rig, idle), hands, named(lying), named(moving)) : moving;
+    return shown.flatMap((layer) => (change[layer.role ?? '']?.turns ?? [{}]).map((turn) => ({ ...layer, ...turn })));
+  });
 }
 
 /** Turns parts as one: the first comes to a place at an angle, the others keep their places on it. */
@@ -113,10 +107,6 @@ export function partsOf(
   if (stray) throw new Error(`A pose speaks of '${stray}', which it doesn't show`);
   return names;
 }
-
-/** Whether it is the same on every frame. */
-const isSteady = ({ at, on, still, play }: Layer): boolean =>
-  Array.isArray(at) && on === undefined && play === undefined && typeof still !== 'object';
 
 /** Where a part that rests at `rest` lies when it is shifted. */
 export function shifted(rest: Placement = [0, 0], shift: Shift = rest): Placement | Course {

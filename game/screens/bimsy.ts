@@ -37,7 +37,6 @@ export const bimsyfrontsomezxzxz = waves({
 
 /** She holds her hand up. */
 export const bimsyfrontsomezxzxzcopy = pose(raised, {
-  frames: 1,
   bounds: [-100.5, -165.6, 209.4, 305.2],
   change: { dress, shadow: { at: [-41.8, 117.8, 0.385, 0.435] } },
 });

@@ -41,7 +41,6 @@ export const MC_Lock_Next = clip({
 
 /** Zuli laughs at the player. She only blinks. */
 export const bodyBabyhappycopy = pose(rest, {
-  frames: 1,
   bounds: standing,
   change: { mouth: { still: 7 }, eyes: { part: 'Babyst4happycopy' } },
 });

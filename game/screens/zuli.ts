@@ -11,7 +11,6 @@ const tied = ['collar', 'rightTie', 'leftTie', 'knot'] as const;
 
 /** She sways, waves and laughs. */
 export const bodyBabysomemove1wel = pose(hero, {
-  frames: 25,
   bounds: standing,
   order: [
     ...['cape', ...lowerBody, 'leftArm', 'rightArm', 'dress', ...tied, 'head', 'mouth', 'eyes'],
@@ -46,7 +45,6 @@ export const bodyBabysomemove1wel = pose(hero, {
 
 /** She stands behind the panel of the instructions, which is a layer of hers: her head and cape lie over it. */
 export const bodyBabyinstruction = pose(hero, {
-  frames: 1,
   bounds: [-122.8, -448.9, 1327.8, 713.5],
   order: [
     ...['shadow', 'cape', 'leftLeg', 'leftFoot', 'rightLeg', 'rightFoot', 'leftArm', 'rightArm', 'body', 'dress'],

@@ -8,7 +8,6 @@ test('a pose says only by which numbers a part differs from rest', () => {
   const { frames, layers } = pose(
     { number: arm, keyframes: arm, anew: arm },
     {
-      frames: 5,
       bounds: [0, 0, 1, 1],
       change: Object.fromEntries(Object.entries(moves).map(([name, at]) => [name, { at }])),
       beat: [2, 4],

@@ -7,7 +7,7 @@ import { examine } from '../../tools/faults';
 
 /** Zuli stands still, except for what differs. */
 function faultsOf(difference: Partial<Difference>): string[] {
-  Object.assign(library, { slip: pose(rest, { frames: 12, bounds: standing, ...difference }) });
+  Object.assign(library, { slip: pose(rest, { beat: [11], bounds: standing, ...difference }) });
   return examine('slip');
 }
 
@@ -21,7 +21,7 @@ test.each<[slip: string, fault: string, Partial<Difference>]>([
   ['layers from front to back', 'lies behind the face', { order: Object.keys(rest).reverse() }],
   ['an empty frame of a sheet', 'picks frame 2, which draws nothing', { change: { mouth: { still: 2 } } }],
   ['a frame past the end of a sheet', 'picks frame 70', { change: { mouth: { still: 70 } } }],
-  ['a still picture of a clip that runs on', 'in vain', { change: { mouth: { part: 'bodyBaby34normal', still: 0 } } }],
+  ['a still picture of a clip that runs on', 'in vain', { change: { mouth: { part: 'momcomenormalcopy', still: 0 } } }],
   ['a keyframe past the end', 'names frame 21 of 12', { change: { body: { at: { 21: { y: 40 } } } } }],
   [
     'a gap where eyes take turns',

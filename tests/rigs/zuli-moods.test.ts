@@ -7,9 +7,9 @@ import { stageWith } from '../../tools/lone-stage';
 import { handsOf, watchHands } from '../levels/level';
 
 test.each([
-  ['bodyBabysobbing loop', 2, []],
-  ['bodyBaby34sobingsauce loop', 2, []],
-  ['bodyBaby34sobingcrayons loop', 1, [18]],
+  ['bodyBabysobbing', 2, []],
+  ['bodyBaby34sobingsauce', 2, []],
+  ['bodyBaby34sobingcrayons', 1, [18]],
 ])('%s rubs her eyes with %i fists, and a hand that holds something goes on holding it', (name, fists, held) => {
   const shown = timelineOf(library[name]).tracks.filter((track) => track.shown?.[50] ?? 1);
   const picks = (part: string) =>
@@ -40,7 +40,7 @@ test.each([
 });
 
 test('her eyes blink together, at uneven times, and not as soon as they are seen', () => {
-  const root = { layers: [{ part: 'bodyBaby34normal loop', name: 'zuli' }] };
+  const root = { layers: [{ part: 'bodyBaby34normal', name: 'zuli' }] };
   const stage = stageWith({ root }, 'root');
   const zuli = stage.root.part('zuli');
   const shows = (clip: Clip, lid: string): boolean =>

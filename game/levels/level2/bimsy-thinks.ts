@@ -44,7 +44,6 @@ export const hint01thinkingbimsy02 = thoughts({
 
 /** Her cape has flown up and come down over her head. */
 export const bimsyUnderTheSheet = pose(raised, {
-  frames: 1,
   bounds: [-100.5, -165.6, 209.4, 247.9],
   order: underTheSheet.filter((name) => !/Leg|Thigh/.test(name)),
   change: {

@@ -70,4 +70,4 @@ export const Symbol98copy = clip({
     { part: '_371', at: [-18.9, -17.5, 0.244, 0.244] },
   ],
 });
-export const bodyhintcopy = pose(stained, { frames: 1, bounds: standing, whole: true });
+export const bodyhintcopy = pose(stained, { bounds: standing, whole: true });

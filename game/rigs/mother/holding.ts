@@ -26,7 +26,7 @@ export const held = {
   letters: { part: 'zzzzzzzz', at: [130, -62, 2.2, 2.2, 0, 0, 180] },
 } satisfies Rig;
 
-export const normalholdbymom = pose(held, { frames: 1, bounds: [-176.2, -183.6, 325, 419.5], whole: true });
+export const normalholdbymom = pose(held, { bounds: [-176.2, -183.6, 325, 419.5], whole: true });
 /** As the player carries her to the crib, and from it to her mother. */
 export const normalholdbymomcopy = copy(normalholdbymom);
 export const normalholdbymomcopy2 = copy(normalholdbymom);
@@ -92,7 +92,6 @@ function speaking(mouth: Partial<Layer> = {}): Partial<Layer> {
 export const breathesInArms = (clip: Pick<Difference, 'bounds' | 'change'>) =>
   pose(held, {
     ...clip,
-    frames: 28,
     beat: [13, 27],
     peak: {
       dress: { x: 1.3, y: 110.9, sx: 1.57, sy: 1.53 },

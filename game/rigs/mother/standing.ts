@@ -101,7 +101,7 @@ export const momcomelaughing = moves({
 });
 
 /** As the player carries her: she only blinks. */
-export const momcomenormalwithbagcopy = pose(withBag, { frames: 1, bounds: uprightWithBag });
+export const momcomenormalwithbagcopy = pose(withBag, { bounds: uprightWithBag });
 
 /** Two steps, with her eyes open and on her way. */
 export const motherWalks = movesWithBag({

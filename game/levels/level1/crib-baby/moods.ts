@@ -1,28 +1,21 @@
 /** Zuli's moods while she sits in her crib. */
-import { type Difference, pose } from '../../../craft/rig';
+import { pose } from '../../../craft/rig';
 import { copy } from '../../../craft/symbol';
 import { nose01copy } from '../../../library/baby-parts';
 import { clapping } from '../../../rigs/baby/front/joy';
 import * as standing from '../../../rigs/baby/front/poses';
 import { seated, sitting } from './sitting';
 
-/** As when she stands; only her breath is slower. */
-const seatedMood = <Mood extends Difference>(mood: Mood, half = 12) => ({
-  ...mood,
-  bounds: seated,
-  frames: 2 * half + 1,
-  beat: [half, 2 * half],
-});
-
-export const calm = seatedMood(standing.calm);
+/** As when she stands. */
+export const calm = { ...standing.calm, bounds: seated };
 export const bodyBabynormalstep04 = pose(sitting, calm);
 
-export const bodyBabyhappysitcopy = pose(sitting, seatedMood(standing.watching));
+export const bodyBabyhappysitcopy = pose(sitting, { ...standing.watching, bounds: seated });
 
-export const worried = seatedMood(standing.tense);
+export const worried = { ...standing.tense, bounds: seated };
 export const bodyBabywatchtensesitcopy2 = pose(sitting, worried);
 
-export const sobbing = seatedMood(standing.sobbing, 9);
+export const sobbing = { ...standing.sobbing, bounds: seated };
 export const bodyBabysobbingsitcopy = pose(sitting, sobbing);
 
 /** Nobody makes her cry or clap here at present. Her parts keep the order in which they lie as she sits. */

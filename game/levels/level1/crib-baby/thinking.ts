@@ -48,6 +48,7 @@ export const bodyBabythink = thinks(sitting, 5 * 18, {
 
 export const bodyBabynormaltalk = pose(sitting, {
   ...calm,
+  beat: [12, 24],
   change: { mouth: { part: 'talking', still: undefined } },
   scripts: passes('talkCount', 4, 24, ({ game }) => {
     game.endSound('talkSND');

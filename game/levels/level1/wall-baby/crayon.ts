@@ -13,6 +13,6 @@ const withCrayon = {
 } satisfies Rig;
 
 const waits = holding(withCrayon, ['leftArm', 'leftForearm', 'leftHand']);
-export const bodyBaby34normalwithcrayons = waits(calm, { last: 23, heave: 1.3 });
-export const bodyBaby34tense_crayons = waits(tense, { last: 24, heave: 1.8 });
-export const bodyBaby34sobingcrayons = waits(sobbing, { last: 19, heave: 3.6 });
+export const bodyBaby34normalwithcrayons = waits(calm, 1.3);
+export const bodyBaby34tense_crayons = waits(tense, 1.8);
+export const bodyBaby34sobingcrayons = waits(sobbing, 3.6);

@@ -4,6 +4,6 @@ import { calm, sobbing, tense } from '../../../rigs/baby/front/poses';
 import { holding } from '../../../rigs/baby/holding';
 
 const waits = holding(caped, ['collar', 'rightTie', 'leftTie', 'knot']);
-export const bodyBabyapron = waits(calm, { last: 24, heave: 0.5 });
-export const bodyBabywatchtenseapron = waits(tense, { last: 24, heave: 1.2 });
-export const bodyBabysobbingapron = waits(sobbing, { last: 18, heave: 2.2 });
+export const bodyBabyapron = waits(calm, 0.5);
+export const bodyBabywatchtenseapron = waits(tense, 1.2);
+export const bodyBabysobbingapron = waits(sobbing, 2.2);

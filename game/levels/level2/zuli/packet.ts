@@ -23,21 +23,15 @@ export const withChips = {
 const arms = ['leftArm', 'rightArm', 'leftForearm', 'rightForearm', 'rightHand', 'leftHand'];
 const waits = holding(withChips, [...arms, 'packetBack', 'packet']);
 
-export const bodyBabynormalchips = waits(calm, { last: 24, heave: 1 });
-export const bodyBabywatchtensechips = waits(tense, { last: 24, heave: 1.2 });
-export const bodyBabysobbingchips = waits(sobbing, { last: 18, heave: 2.5 });
+export const bodyBabynormalchips = waits(calm, 1);
+export const bodyBabywatchtensechips = waits(tense, 1.2);
+export const bodyBabysobbingchips = waits(sobbing, 2.5);
 
 /** Towards the door, where Bimsy stands. */
-export const bodyBabynormalchipslookfrnd = waits(calm, {
-  last: 24,
-  heave: 1,
-  change: { eyes: { part: 'EyefrontblinkbackRcopy' } },
-});
+export const bodyBabynormalchipslookfrnd = waits({ ...calm, change: { eyes: { part: 'EyefrontblinkbackRcopy' } } }, 1);
 
 /** Later she has nothing in her hands and listens to Bimsy. */
 export const bodyBabynormallokbimsy = pose(rest, {
   ...calm,
-  frames: 25,
-  beat: [12, 24],
   change: { eyes: { part: 'Eyefrontblinkfriend' } },
 });

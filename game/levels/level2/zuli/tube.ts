@@ -19,6 +19,6 @@ export const withTube = {
 } satisfies Rig;
 
 const waits = holding(withTube, ['leftArm', 'leftForearm', 'leftHand']);
-export const bodyBaby34normsl = waits(calm, { last: 24, heave: 1 });
-export const bodyBaby34tense_copy3 = waits({ ...tense, bounds: bowed }, { last: 24, heave: 1.5 });
-export const bodyBaby34sobingcopy3 = waits({ ...sobbing, bounds: bowed }, { last: 19, heave: 3 });
+export const bodyBaby34normsl = waits(calm, 1);
+export const bodyBaby34tense_copy3 = waits({ ...tense, bounds: bowed }, 1.5);
+export const bodyBaby34sobingcopy3 = waits({ ...sobbing, bounds: bowed }, 3);

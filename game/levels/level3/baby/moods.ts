@@ -8,7 +8,7 @@ import { standing } from '../../../rigs/baby/quarter/rest';
 import { stained } from '../../../rigs/baby/quarter/stained';
 import { unlessItRings } from '../ringing';
 
-export const bodyBaby34normalketchup = pose(stained, { ...idle, frames: 24, beat: [11, 23] });
+export const bodyBaby34normalketchup = pose(stained, idle);
 export const bodyBaby34normalcopy2 = unlessItRings(24, standing, 'bodyBaby34normalketchup', 'zuliHearsRinging');
 
 const white = { ...stained, flour: { part: 'flour11', at: [-10.7, -58] } } satisfies Rig;
@@ -16,18 +16,16 @@ const white = { ...stained, flour: { part: 'flour11', at: [-10.7, -58] } } satis
 /** The flour goes wherever her face does. */
 const headWithFlour = together(white, ['face', 'flour']);
 const onFace = ({ r = 0, x = 0, y = 0 }: Key) => ({ flour: headWithFlour(r, x, y).flour });
-const floury = (mood: Difference & { peak: { face: Key }; stance?: { face: Key } }, beat: readonly [number, number]) =>
+const floury = (mood: Difference & { peak: { face: Key }; stance?: { face: Key } }) =>
   pose(white, {
     ...mood,
-    frames: beat[1] + 1,
-    beat,
     stance: mood.stance && { ...mood.stance, ...onFace(mood.stance.face) },
     peak: { ...mood.peak, ...onFace(mood.peak.face) },
   });
 
-export const bodyBaby34normalflour = floury(calm, [11, 23]);
-export const bodyBaby34tense_flour = floury(tense, [12, 24]);
-export const bodyBaby34sobingflour = floury(sobbing, [9, 19]);
+export const bodyBaby34normalflour = floury(calm);
+export const bodyBaby34tense_flour = floury(tense);
+export const bodyBaby34sobingflour = floury(sobbing);
 
 /** It comes down on her: she loses her spoon, squeezes her eyes shut and throws up her hands. */
 const flinches = skeleton(white, { ...bones, flour: { joint: [-10.7, -58], parts: ['flour'], on: 'head' } });

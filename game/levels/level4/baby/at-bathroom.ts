@@ -52,6 +52,6 @@ export const bodyBaby34lookingatthedrawing = moves({
 });
 
 const waits = holding(withCloth, ['leftArm', 'leftForearm', 'leftHand']);
-export const bodyBaby34normalcloth = waits(calm, { last: 23, heave: 1.3 });
-export const bodyBaby34tense_cloth = waits(tense, { last: 24, heave: 1.8 });
-export const bodyBaby34sobingcloth = waits(sobbing, { last: 19, heave: 3.6 });
+export const bodyBaby34normalcloth = waits(calm, 1.3);
+export const bodyBaby34tense_cloth = waits(tense, 1.8);
+export const bodyBaby34sobingcloth = waits(sobbing, 3.6);

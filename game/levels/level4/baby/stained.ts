@@ -10,9 +10,9 @@ import { bothEyes } from '../../../rigs/baby/looks';
 
 const stained = { ...rest, dress: { ...rest.dress, part: 'swimdress01copy2' } } satisfies Rig;
 
-export const bodyBabynormalcopy = pose(stained, { ...calm, frames: 25, beat: [12, 24] });
-export const bodyBabywatchtensecopy = pose(stained, { ...tense, frames: 25, beat: [12, 24] });
-export const bodyBabysobbingsuace = pose(stained, { ...sobbing, frames: 19, beat: [9, 18] });
+export const bodyBabynormalcopy = pose(stained, calm);
+export const bodyBabywatchtensecopy = pose(stained, tense);
+export const bodyBabysobbingsuace = pose(stained, sobbing);
 
 const moves = skeleton(stained, bones);
 const reach = reaching(bones);

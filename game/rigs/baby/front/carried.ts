@@ -4,7 +4,6 @@ import { copy } from '../../../craft/symbol';
 import { rest, standing } from './rest';
 
 const carried = {
-  frames: 1,
   bounds: standing,
   whole: true,
   stance: {

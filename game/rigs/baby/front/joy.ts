@@ -5,7 +5,6 @@ import { headOnNeck, lowerBody, nose, rest, standing } from './rest';
 const eyes = { part: 'laughingEyes' };
 
 export const zuliLaughs = pose(rest, {
-  frames: 11,
   bounds: standing,
   order: [
     ...lowerBody,
@@ -51,7 +50,6 @@ export const hearts = {
 
 /** All is well. */
 export const bodyBabylaughfinal = pose(rest, {
-  frames: 11,
   bounds: standing,
   order: [
     ...[...Object.keys(hearts), ...lowerBody],
@@ -81,7 +79,6 @@ export const bodyBabylaughfinal = pose(rest, {
 });
 
 export const clapping = {
-  frames: 11,
   bounds: standing,
   order: [
     ...lowerBody,
@@ -101,6 +98,7 @@ export const clapping = {
     mouth: beaming,
     eyes,
   },
+  beat: [5, 10],
   peak: {
     ...bounce,
     leftArm: { sy: 0.95, kx: 15.6, ky: 11.4, x: -34.8, y: 28.7, rx: 9.8 },
@@ -116,5 +114,5 @@ export const clapping = {
 export const zuliClaps = {
   ...pose(rest, clapping),
   // Her palms meet when `clapSound` is heard.
-  loop: pose(rest, { ...clapping, frames: 41, beat: [5, 11, 16, 22, 27, 33, 38, 40] }),
+  loop: pose(rest, { ...clapping, beat: [5, 11, 16, 22, 27, 33, 38, 40] }),
 };

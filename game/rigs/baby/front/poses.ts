@@ -1,6 +1,6 @@
 /**
  * Zuli's moods from the front while she stands and waits. Each is data of its own, so that a level can show it with other
- * things on her or in her hands, and at another pace: `pose(withChips, { ...tense, frames: 25, beat: [12, 24] })`.
+ * things on her or in her hands: `pose(stained, tense)`.
  */
 import { type Difference, pose } from '../../../craft/rig';
 import { rubbing, wringing } from './gestures';
@@ -8,9 +8,7 @@ import { head, lowerBody, rest, standing } from './rest';
 
 /** She breathes, and her head sways a little. */
 export const calm = {
-  frames: 12,
   bounds: standing,
-  beat: [5, 11],
   pace: [22, 50, 74, 100],
   peak: {
     body: { sx: 1.18, sy: 1.06, y: 41.1 },
@@ -58,10 +56,8 @@ const eager = {
 
 /** She waits for her wish in good spirits, glances about and can hardly keep still. */
 export const watching = {
-  frames: 15,
   bounds: standing,
   change: { mouth: { still: 7 }, eyes: { part: 'Babyst4happy' } },
-  beat: [7, 14],
   pace: [7, 14, 21, 28, 52, 76],
   peak: eager,
 } satisfies Difference;
@@ -69,12 +65,10 @@ export const bodyBabyhappy = pose(rest, watching);
 
 /** Nobody has come yet: she begins to worry. Her head sinks between her shoulders. */
 export const tense = {
-  frames: 14,
   bounds: standing,
   stance: head(-6, 3, -71),
   change: { mouth: { still: 0, at: { sx: 1.3, sy: 1.3 } }, eyes: { part: 'Babyst4tense' } },
   gestures: [wringing],
-  beat: [6, 13],
   pace: [7, 14, 36, 48, 60, 74, 86, 99],
   peak: { ...breath, ...head(-8, 0, -72) },
 } satisfies Difference;
@@ -82,12 +76,10 @@ export const bodyBabywatchtense = pose(rest, tense);
 
 /** She sobs with her head bowed: her whole upper body heaves. */
 export const sobbing = {
-  frames: 15,
   bounds: standing,
   stance: head(6, -3, -70.8),
   change: { mouth: { still: 0, at: { sx: 1.35, sy: 1.35 } }, eyes: { part: 'Babycrysobing' } },
   gestures: rubbing,
-  beat: [7, 14],
   pace: [6, 13, 33, 40, 46, 53, 59, 66, 78, 99],
   peak: {
     body: { sy: 1.06, y: 38.8 },
@@ -105,7 +97,6 @@ export const bodyBabysobbing = pose(rest, sobbing);
 
 /** She cries out loud and shakes her fists. Her elbows beat twice while her head sways once. */
 export const crying = {
-  frames: 17,
   bounds: [-132.2, -184.7, 263, 434.8],
   order: [
     ...lowerBody,

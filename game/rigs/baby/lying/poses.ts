@@ -43,23 +43,19 @@ const inhaled = {
 
 /** Nobody has come yet: she begins to worry, and turns her head. */
 export const bodyBabysleeptense = pose(awake, {
-  frames: 26,
   bounds: lying,
   stance: head(-8, 11, 2.6),
   change: { mouth: { still: 0, at: { sx: 0.98, sy: 0.98 } }, eyes: { part: 'Babyst4tense' } },
-  beat: [13, 25],
   pace: [7, 14, 36, 48, 60, 74, 86, 99],
   peak: { ...inhaled, ...head(-10, 9, 2) },
 });
 
 /** She sobs and rubs her eyes. */
 export const bodyBabysleepsobbing = pose(awake, {
-  frames: 26,
   bounds: lying,
   stance: head(6, 6, 0.8),
   change: { mouth: { still: 0, at: { sx: 1, sy: 1 } }, eyes: { part: 'Babycrysobing' } },
   gestures: [rubbing],
-  beat: [13, 25],
   pace: [6, 13, 33, 40, 46, 53, 59, 66, 78, 99],
   peak: { ...inhaled, ...head(4, 5, -2.4) },
 });

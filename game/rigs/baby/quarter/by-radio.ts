@@ -1,4 +1,4 @@
-/** Zuli by the radio, where she plays on two days: her usual moods, but she takes her time. */
+/** Zuli by the radio, where she plays on two days. */
 import { passes } from '../../../craft/passes';
 import { pose, type Rig } from '../../../craft/rig';
 import { type GameSymbol, holder } from '../../../craft/symbol';
@@ -10,12 +10,12 @@ import { rest } from './rest';
 /** Her hair falls a little wider than at the wall. */
 export const byRadio = { ...rest, hair: { ...rest.hair, part: 'bhair03' } } satisfies Rig;
 
-export const bodyBaby34normalcopy = pose(byRadio, { ...idle, frames: 24, beat: [11, 23] });
-export const bodyBaby34watchcopy = pose(byRadio, { ...watching, frames: 25, beat: [12, 24] });
+export const bodyBaby34normalcopy = pose(byRadio, idle);
+export const bodyBaby34watchcopy = pose(byRadio, watching);
 /** With her head between her shoulders. */
 export const bowed = [-144.7, -184.3, 271.2, 429.7] as const;
-export const bodyBaby34tense_copy = pose(byRadio, { ...tense, bounds: bowed, frames: 25, beat: [12, 24] });
-export const bodyBaby34sobingcopy = pose(byRadio, { ...sobbing, bounds: bowed, frames: 20, beat: [9, 19] });
+export const bodyBaby34tense_copy = pose(byRadio, { ...tense, bounds: bowed });
+export const bodyBaby34sobingcopy = pose(byRadio, { ...sobbing, bounds: bowed });
 export const bodyBaby34crycopy = pose(byRadio, crying);
 export const bodyBaby34happyhartcopy = pose(byRadio, happy);
 

@@ -15,7 +15,6 @@ const bounce = (higher: number) => ({
 });
 
 export const laughing = {
-  frames: 13,
   bounds: standing,
   change: {
     leftThigh: { at: { y: 94.2 } },
@@ -47,7 +46,6 @@ const hearts = {
 
 /** All is well: hearts fly from behind her head, which tilts as far as it goes. */
 export const happy = {
-  frames: 13,
   bounds: [-143.2, -186.3, 268.4, 431.5],
   order: [...Object.keys(hearts), ...Object.keys(rest)],
   change: {
@@ -72,7 +70,6 @@ export const bodyBaby34happyhart = pose(rest, happy);
 
 /** Her hands meet before her chest once a pass. */
 export const clapping = {
-  frames: 11,
   bounds: standing,
   order: [
     ...['leftThigh', 'leftShin', 'leftFoot', 'rightThigh', 'rightShin', 'rightFoot'],

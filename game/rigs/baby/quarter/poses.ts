@@ -1,6 +1,6 @@
 /**
  * Zuli's moods in the three-quarter view. Each is data of its own, so that a level can show it with other things on her
- * or in her hands, and at another pace: `pose(dirty, { ...tense, frames: 25, beat: [12, 24] })`.
+ * or in her hands: `pose(stained, tense)`.
  */
 import { type Difference, pose } from '../../../craft/rig';
 import { once } from '../../../craft/symbol';
@@ -10,9 +10,7 @@ import { face, rest, standing } from './rest';
 
 /** She breathes, and her head sways a little. */
 export const calm = {
-  frames: 15,
   bounds: [-143.2, -186.2, 268.4, 431.4],
-  beat: [7, 14],
   pace: [22, 48, 72, 96],
   peak: {
     leftArm: { y: 32.7 },
@@ -69,10 +67,8 @@ const breath = {
 
 /** In good spirits, she glances about. */
 export const watching = {
-  frames: 16,
   bounds: standing,
   change: waiting(1, 'Eyebkinkwatch', 'Eyeblinkwacth1'),
-  beat: [7, 15],
   pace: [17, 38, 56, 74, 86, 99],
   peak: {
     ...breath,
@@ -89,7 +85,6 @@ export const bodyBaby34watch = pose(rest, watching);
 
 /** Nobody has come yet: she begins to worry. Her head sinks between her shoulders. */
 export const tense = {
-  frames: 14,
   bounds: standing,
   stance: face(-5, 3.8, -64),
   change: {
@@ -98,7 +93,6 @@ export const tense = {
     rightEye: { part: 'Eyeblinkwacthtense1' },
   },
   gestures: [wringing],
-  beat: [6, 13],
   pace: [7, 14, 36, 48, 60, 74, 86, 99],
   peak: { ...breath, leftForearm: { y: 76.4 }, leftHand: { y: 107.9 }, ...face(-7, 1, -65) },
 } satisfies Difference;
@@ -106,7 +100,6 @@ export const bodyBaby34tense_ = pose(rest, tense);
 
 /** She sobs with her head bowed: her whole upper body heaves. */
 export const sobbing = {
-  frames: 16,
   bounds: standing,
   stance: face(-5, 3.8, -63.8),
   change: {
@@ -115,7 +108,6 @@ export const sobbing = {
     rightEye: { part: 'Eyeblinksobbing1' },
   },
   gestures: rubbing,
-  beat: [7, 15],
   pace: [6, 13, 33, 40, 46, 53, 59, 66, 78, 99],
   peak: {
     leftArm: { ry: -25.5, sy: 1.25, kx: 6.1, y: 29.5 },
@@ -133,7 +125,6 @@ export const bodyBaby34sobing = pose(rest, sobbing);
 
 /** She cries out loud, and her fists swing before her chest. */
 export const crying = {
-  frames: 9,
   bounds: [-143.2, -186.2, 268.4, 431.4],
   change: {
     leftArm: { at: [-38.1, 33.3, 0.942, 1.184, 0, 21.3, 15.7, 0, -25.4] },
