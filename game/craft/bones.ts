@@ -56,9 +56,9 @@ export interface Act<Name extends string> extends Omit<Difference, 'beat' | 'pea
    * or as it must.
    */
   wrists?: Readonly<Partial<Record<Side, Course>>>;
-  /** The length of the clip, if it isn't that of its movement, which then runs on however often the clip begins anew. */
+  /** The length of a clip whose scripts count in shorter passes than its movement, which runs on meanwhile. */
   frames?: number;
-  /** Its movement then starts over from this frame. What comes before is seen only once: arms that go up for a dance. */
+  /** The movement starts over from this frame. What comes before is seen only once: arms that go up for a dance. */
   from?: number;
   labels?: GameSymbol['labels'];
 }
@@ -110,8 +110,8 @@ export function skeleton<Part extends string, Name extends string>(
     const onBones = Object.values<Bone<Part>>(bones).flatMap(({ parts }) => parts.map((part) => [part, {}]));
     partsOf(rig, { ...difference, change: { ...change, ...Object.fromEntries(onBones) } });
     const { bounds, whole } = difference;
-    if (!length) return later({ frames, bounds, whole, labels, scripts }, layers);
     const again = from === undefined ? undefined : { [frames - 1]: ({ self }: On) => self.gotoAndPlay(from) };
+    if (!length) return later({ frames, bounds, whole, labels, scripts: { ...again, ...scripts } }, layers);
     const loop = later({ frames, bounds, whole, scripts: again }, layers);
     return { frames: length, bounds, whole, labels, scripts, loop, layers: [] };
   };

@@ -21,7 +21,7 @@ test.each<[slip: string, fault: string, Partial<Difference>]>([
   ['layers from front to back', 'lies behind the face', { order: Object.keys(rest).reverse() }],
   ['an empty frame of a sheet', 'picks frame 2, which draws nothing', { change: { mouth: { still: 2 } } }],
   ['a frame past the end of a sheet', 'picks frame 70', { change: { mouth: { still: 70 } } }],
-  ['a still picture of a clip that runs on', 'in vain', { change: { mouth: { part: 'momcomenormalcopy', still: 0 } } }],
+  ['a still picture of a clip that runs on', 'in vain', { change: { mouth: { part: 'momcomenormaltalk', still: 0 } } }],
   ['a keyframe past the end', 'names frame 21 of 12', { change: { body: { at: { 21: { y: 40 } } } } }],
   [
     'a gap where eyes take turns',

@@ -4,7 +4,7 @@ import { eachFrame, matrixAt } from '../../game/craft/places';
 import type { Course } from '../../game/craft/symbol';
 import { library } from '../../game/library';
 
-test.each(['momcomenormaltalk loop', 'momcomenormalcopy loop', 'momcomelaughing'])(
+test.each(['momcomenormaltalk loop', 'momcomenormalcopy', 'momcomelaughing'])(
   'in %s her hand never leaves her arm',
   (name) => {
     const { layers, frames = 1 } = library[name];

@@ -5,7 +5,6 @@ import { movesWithBag, uprightWithBag } from '../../rigs/mother/standing';
 
 /** She sees Zuli asleep, bends her head to her and reaches out. */
 export const longsForZuli = movesWithBag({
-  frames: 15,
   bounds: uprightWithBag,
   change: { eyes: { part: 'mom_eye_01copy' } },
   beats: [

@@ -71,7 +71,7 @@ export const rocking = [
 ] as const;
 
 const rocksWithoutBag = skeleton(holding, joints);
-export const momholdzuli = rocksWithoutBag({ frames: 15, bounds: [-152.9, -311.5, 303.6, 624.2], beats: rocking });
+export const momholdzuli = rocksWithoutBag({ bounds: [-152.9, -311.5, 303.6, 624.2], beats: rocking });
 
 const rocks = skeleton(holdingWithBag, { ...joints, bag: { joint: [-60, -130], parts: ['bag'], on: 'body' } });
 type Act = Parameters<typeof rocks>[0];

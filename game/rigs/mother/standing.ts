@@ -84,9 +84,9 @@ const waiting = [
   [90, {}],
 ] as const;
 
-export const momcomenormalcopy = moves({ frames: 14, bounds: upright, beats: waiting });
+export const momcomenormalcopy = moves({ bounds: upright, beats: waiting });
 
-export const momcomenormalwithbag = movesWithBag({ frames: 15, bounds: uprightWithBag, beats: waiting });
+export const momcomenormalwithbag = movesWithBag({ bounds: uprightWithBag, beats: waiting });
 
 /** She laughs with her whole body. */
 export const momcomelaughing = moves({

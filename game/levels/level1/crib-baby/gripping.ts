@@ -45,7 +45,6 @@ export const bodyBabynormalholdincribcopy = skeleton(
   gripping,
   bones,
 )({
-  frames: 18,
   from: 17,
   bounds: [-131.3, -184.7, 261, 423.7],
   change: { eyes: { part: 'laughingEyes' } },

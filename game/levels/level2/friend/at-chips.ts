@@ -83,7 +83,6 @@ const nodding = { head: { r: -1, y: 3 }, features: { y: 4 } };
 
 /** Yes, they will play, both of them. */
 export const friendnormalsayyes = nods({
-  frames: 20,
   bounds: standing,
   order,
   change: { ...ownDress, mouth: { still: { 0: 1, 20: 0 } } },

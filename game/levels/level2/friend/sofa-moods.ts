@@ -3,7 +3,6 @@ import { caped, handsInFront, moves, movesInCape, rest, standing } from '../../.
 
 /** She breathes, and shifts her weight now and then. */
 const calm = {
-  frames: 25,
   bounds: standing,
   beats: [
     [0, {}],
@@ -23,7 +22,6 @@ const slumped = { head: { r: 3, y: 5.5 }, leftArm: { r: -7, y: -4 }, rightArm: {
 
 /** She sighs. */
 const tense = {
-  frames: 25,
   bounds: [-99.7, -162.8, 214.3, 298.5],
   change: { eyes: { part: 'bimsyeyetense' }, lips: { still: 2 } },
   beats: [
@@ -54,7 +52,6 @@ const fists = { still: { 0: 0, 4: 2, 86: 0 } };
 
 /** She rubs her eyes and heaves, and lets her hands sink when her mood is about to change. */
 const sobbing = {
-  frames: 20,
   bounds: [-100.1, -162.8, 214.3, 298.5],
   change: { eyes: { part: 'bimsyeyeSobbing' }, lips: { still: 2 }, leftHand: fists, rightHand: fists },
   beats: [

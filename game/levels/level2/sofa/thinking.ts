@@ -38,7 +38,6 @@ export const bodyBabythink1syep2 = thinks({
 
 /** Her hand sinks from her chin. She looks at the crib, and at the player: that is where it is! */
 export const bodyBabynormallookcrib = thinks({
-  frames: 25,
   from: 14,
   bounds: standing,
   change: {

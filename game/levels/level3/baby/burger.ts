@@ -28,7 +28,6 @@ const hands = (up = 0, right = 0, turn = 0) => ({
 
 export const atChin = hands(-3);
 export const bodyBaby34normalburger = holds({
-  frames: 24,
   bounds: standing,
   order,
   beats: [
@@ -47,7 +46,6 @@ const worried = (turn: number, breath: number) => ({
   head: { r: turn, x: 12, y: 7 },
 });
 export const bodyBaby34tenseburger = holds({
-  frames: 24,
   from: 14,
   bounds: standing,
   order,
@@ -72,7 +70,6 @@ const rubbing = (turn: number, heave: number) => ({
 /** Both hands are on the burger as her mood changes, and bring it back to her chin before the next one. */
 const holding = (heave: number) => ({ ...rubbing(0, heave), ...reach('left', [-6, 33 - heave], 20, 40) });
 export const bodyBaby34sobingburger = holds({
-  frames: 20,
   from: 99,
   bounds: standing,
   order,

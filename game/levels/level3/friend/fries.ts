@@ -22,7 +22,6 @@ const withFry = { ...elbows(1), rightHand: { part: 'bimsyHand', still: 5 } };
 /** Her hand comes up from behind the table and takes it from the player. */
 const taken = 7;
 export const friendnormalwthfries = snacks({
-  frames: 20,
   from: 29,
   bounds: standing,
   order: [...order, 'given'],
@@ -55,7 +54,6 @@ const worried = (head: number, breath = 0) => ({
   head: { r: head, y: 5 },
 });
 export const friendtensewthfries = snacks({
-  frames: 20,
   from: 12,
   bounds: standing,
   order,
@@ -78,7 +76,6 @@ const rubbing = (turn: number, heave = 0) => ({
 /** Her fist comes from below the table, and is back there before her mood changes. */
 const sinking = { ...worried(-5), ...inside(reach('left', [-20, 9], 10, 70)) };
 export const friendsobbingwthfries = snacks({
-  frames: 20,
   from: 89,
   bounds: [-90.8, -146, 171.4, 281.6],
   order: [...order.filter((part) => !['leftForearm', 'leftHand'].includes(part)), 'leftForearm', 'leftHand'],

@@ -8,7 +8,6 @@ import { atPocket, heldUp, withPhone } from './phone';
 const taken = 8;
 export const friendnormalcellring = stands({
   ...withPhone,
-  frames: 1,
   from: 60,
   change: {
     ...ownDress,
@@ -34,5 +33,5 @@ const phoneInHand = {
   dress: { part: 'friendbodynoph' },
   rightHand: { part: 'phoneHand', still: 1 },
 };
-export const friendtensecellring = { ...worrying(phoneInHand, heldUp), frames: 1 };
-export const friendsobbingcellring = { ...sobbing(phoneInHand, heldUp), frames: 1 };
+export const friendtensecellring = worrying(phoneInHand, heldUp);
+export const friendsobbingcellring = sobbing(phoneInHand, heldUp);

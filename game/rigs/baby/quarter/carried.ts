@@ -15,7 +15,6 @@ export const carried = (rig: { readonly [Part in keyof typeof rest]: (typeof res
     rig,
     bones,
   )({
-    frames: 1,
     bounds: [-143.3, -186.2, 268.5, 424.2],
     whole: true,
     beats: [

@@ -19,7 +19,6 @@ const legs = (left: number, right: number) => ({
   rightShoe: -30 - right / 2,
 });
 const carried = {
-  frames: 1,
   bounds: standing,
   whole: true,
   beats: [

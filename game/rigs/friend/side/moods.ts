@@ -14,7 +14,6 @@ const order = [...legs, 'hip', ...leftArm, 'backHair', 'dress', ...headOverArm];
 /** She breathes, and looks about a little. */
 export const breathing = (change: Variations) =>
   stands({
-    frames: 20,
     bounds,
     order,
     change: { mouth: { part: 'bimsysSmile', still: undefined }, ...change },
@@ -46,7 +45,6 @@ export const laughing = (change: Variations) =>
 /** She looks out for Zuli, on her toes. */
 export const watching = (change: Variations) =>
   stands({
-    frames: 25,
     bounds,
     order,
     change: {
@@ -114,7 +112,6 @@ const wringing = (head: number, turn: number) => ({
 export const worrying = (change: Variations, holding?: Holding) =>
   grieving(change, holding, {
     eyes: 'friendgirleyeswatchtense',
-    frames: 25,
     beats: [
       [0, slumped],
       [9, wringing(-5, 0)],

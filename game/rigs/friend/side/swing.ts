@@ -42,7 +42,6 @@ const bounds: Rect = [-96.3, -124.1, 159.2, 257];
 
 /** She looks about and dangles her feet. */
 export const friendnormalswing = sits({
-  frames: 23,
   bounds,
   beats: [
     [0, {}],
@@ -65,7 +64,6 @@ export const friendswings = sits({
 });
 
 export const friendnormalwatchswing = sits({
-  frames: 23,
   bounds,
   change: { eyes: { part: 'friendgirleyeswatch' } },
   beats: [
@@ -80,7 +78,6 @@ export const friendnormalwatchswing = sits({
 /** Nobody comes: she draws up her shoulders and lets her head hang. */
 const slumped = { head: { r: -8, y: 5 }, leftArm: { y: -3 }, rightArm: { y: -3 } };
 export const friendwatchtenseswing = sits({
-  frames: 25,
   bounds: [-112.5, -127.5, 178, 260.4],
   change: { mouth: { still: 4 }, eyes: { part: 'friendgirleyeswatchtense' } },
   beats: [
@@ -102,7 +99,6 @@ const fist = (head: number, r: number, lift = 0) => ({
   rightHand: 2 * r,
 });
 export const friendsobbingswing = sits({
-  frames: 20,
   bounds: [-112.5, -126.5, 178, 259.4],
   change: { mouth: { still: 4 }, eyes: { part: 'friendgirleyessobbing' } },
   beats: [
