@@ -48,14 +48,14 @@ export async function buildPictures(
       if (!fs.existsSync(file) || !fs.existsSync(cells)) {
         const made = await draw(drawing);
         writeWhole(file, made.image);
-        writeWhole(cells, made.cells);
+        writeWhole(cells, JSON.stringify(made.cells));
       }
       return { ...picture, density, file };
     }),
   );
   const drawnCells: DrawnCells = Object.fromEntries(
     drawn.map(({ id, w, file }) => {
-      return [id, { columns: Math.ceil(w / cellSize), cells: fs.readFileSync(`${file}.cells`, 'base64') }];
+      return [id, { columns: Math.ceil(w / cellSize), cells: JSON.parse(fs.readFileSync(`${file}.cells`, 'utf8')) }];
     }),
   );
   writeWhole(path.join(built, 'drawn-cells.json'), JSON.stringify(drawnCells));
@@ -109,10 +109,10 @@ async function draw({ svg, w, h, density }: Drawing) {
   return { image: drawn.asPng(), cells: cellsOf(drawn, w, h, density) };
 }
 
-/** One bit for each cell of the picture: whether anything is drawn in it. */
-function cellsOf({ pixels, width, height }: RenderedImage, w: number, h: number, density: number) {
+/** In which cells of the picture anything is drawn: how many are empty, drawn, empty again and so on. */
+function cellsOf({ pixels, width, height }: RenderedImage, w: number, h: number, density: number): number[] {
   const columns = Math.ceil(w / cellSize);
-  const cells = new Uint8Array(Math.ceil((columns * Math.ceil(h / cellSize)) / 8));
+  const cells = new Uint8Array(columns * Math.ceil(h / cellSize));
   // In a coarse picture a pixel may reach into several cells.
   const side = cellSize * density;
   for (let y = 0; y < height; y++) {
@@ -120,13 +120,14 @@ function cellsOf({ pixels, width, height }: RenderedImage, w: number, h: number,
       if (pixels[(y * width + x) * 4 + 3] <= dust) continue;
       for (let row = Math.floor(y / side); row < (y + 1) / side; row++) {
         for (let column = Math.floor(x / side); column < (x + 1) / side; column++) {
-          const cell = row * columns + column;
-          if (column < columns) cells[cell >> 3] |= 1 << (cell & 7);
+          if (column < columns) cells[row * columns + column] = 1;
         }
       }
     }
   }
-  return cells;
+  const isDrawn = (cell: number) => cells[cell] === 1;
+  const ends = [...cells.keys(), cells.length].filter((cell) => isDrawn(cell) !== isDrawn(cell - 1));
+  return ends.map((end, i) => end - (ends[i - 1] ?? 0));
 }
 
 if (process.argv[1] === import.meta.filename) await buildPictures();

@@ -87,13 +87,14 @@ test('the cells cover what is drawn, and nothing else', async () => {
   for (const [id, x, y, covered] of cases) expect([id, x, y, covers(id, x, y)]).toEqual([id, x, y, covered]);
 });
 
-test('a picture with few pixels is covered without gaps', async () => {
+test('a picture with few pixels is covered without gaps, and nothing beyond it', async () => {
   draw({
-    'pictures.tsv': 'id\tdensity\n_1\t1\n_2\t0.2\n',
+    'pictures.tsv': 'id\tdensity\n_1\t1\n_2\t0.23\n',
     'toys/_2.square.svg': svg(20, 20, '<path d="M0 0h20v20H0Z" fill="blue"/>'),
   });
   await build();
   const covers = readDrawnCells(readJson('drawn-cells.json'));
   const middles = [2, 6, 10, 14, 18];
   expect(middles.flatMap((x) => middles.filter((y) => !covers('_2', x, y)))).toEqual([]);
+  expect(middles.filter((x) => covers('_2', x, 22))).toEqual([]);
 });
