@@ -6,6 +6,17 @@ export default defineConfig({
   base: './',
   publicDir: '../built',
   server: { host: '127.0.0.1', port: 5173 },
+  plugins: [
+    {
+      name: 'without-extras',
+      apply: 'build',
+      // PixiJS fetches more of itself where a game asks for it. This one doesn't, and its one script would hold all that.
+      transform: {
+        filter: { id: /pixi\.js/, code: 'import(' },
+        handler: (code) => code.replace(/import\(.*?\)/g, '{}'),
+      },
+    },
+  ],
   build: {
     outDir: '../dist',
     emptyOutDir: true,
