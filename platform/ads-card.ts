@@ -23,7 +23,9 @@ export class AdCard implements AdService {
   }
 
   async prepare(kind: AdKind): Promise<void> {
-    const [hasPictures] = await Promise.all([this.fetchPictures(), after(times.load)]);
+    // By then the title, which asks for the first card, is in sight.
+    await after(times.load);
+    const hasPictures = await this.fetchPictures();
     if (this.fails === 'to load' || !hasPictures || !this.connection.isOnline) return this.events?.loadFailed(kind);
     this.loaded.add(kind);
     this.events?.loaded(kind);

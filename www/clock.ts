@@ -6,7 +6,8 @@ const slack = 4;
 
 export function startClock(tick: () => void, draw: () => void): void {
   let last = performance.now();
-  let due = 0;
+  // The title needn't wait for its first tick.
+  let due = tickTime;
   const frame = (now: number) => {
     requestAnimationFrame(frame);
     // After a hitch one tick is made up for, no more: a hurried story is worse than a late one.
