@@ -61,10 +61,8 @@ export const watching = (change: Variations) =>
     ],
   });
 
-const fists = {
-  leftHand: { still: 5, at: { x: -44, y: 59.7 } },
-  rightHand: { still: 5, at: { x: 42, y: 62 } },
-};
+const fist = { part: 'bimsyHand', still: 5 };
+const fists = { leftHand: fist, rightHand: fist };
 
 type Act = Parameters<typeof stands>[0];
 
