@@ -7,6 +7,7 @@ import { atPocket, before, heldUp, withPhone } from './phone';
 const [picksUp, hangsUp, pockets, end] = [10, 70, 76, 82];
 
 const beforeChin = { ...before([10, 6], 14, 120), head: { r: -2, y: 2 } };
+const besideChin = { ...before([19, -2], 22, 195), head: -5 };
 const atEar = { ...before([26, -17], 30, 190), head: -8.2 };
 /** Her other hand has a say too. */
 const tells = (up: number) => ({
@@ -30,13 +31,15 @@ export const friendnormalcopy7 = stands({
   },
   beats: [
     [0, heldUp],
-    [picksUp - 1, beforeChin],
+    [picksUp - 1, beforeChin, 'in'],
+    [14, besideChin, 'out'],
     [19, atEar],
     [27, tells(1)],
     [36, tells(0)],
     [44, tells(1)],
     [52, tells(0)],
-    [60, atEar],
+    [60, atEar, 'in'],
+    [65, besideChin, 'out'],
     [hangsUp, beforeChin],
     [pockets, atPocket],
     [end, {}],
