@@ -76,7 +76,10 @@ export function pose(rig: Rig, difference: Difference): GameSymbol {
       .filter((name) => change[name] !== idle.change?.[name]);
     const named = (layers: readonly Layer[]) => Object.fromEntries(layers.map((layer, i) => [names[i], layer]));
     const shown = hands.length ? comeAndGo(rig, partsOf(rig, idle), hands, named(lying), named(moving)) : moving;
-    return shown.flatMap((layer) => (change[layer.role ?? '']?.turns ?? [{}]).map((turn) => ({ ...layer, ...turn })));
+    return shown.flatMap((layer) => {
+      const { turns = [{}], role = layer.role } = change[layer.role ?? ''] ?? {};
+      return turns.map((turn) => ({ ...layer, role, ...turn }));
+    });
   });
 }
 

@@ -76,10 +76,14 @@ const wandComesOut = Object.fromEntries([0, 1, 2, 3, 4, 5, 6, 7].map((frame) => 
 
 export const bodyBaby34placetoys2 = tidies({ part: 'tubeInHand', at: tubeAt })({
   bounds,
-  change: { ...pleased, held: { still: wandComesOut, on: [0, laid - 1] }, leftHand: { on: [laid, 23] } },
+  change: {
+    ...pleased,
+    held: { role: 'leftHand', still: wandComesOut, on: [0, laid - 1] },
+    leftHand: { on: [laid, 23] },
+  },
   beats: [
-    [0, reach('left', [-94, 110], 22, -50)],
-    [6, bends(-7, -4, 8, [-112, 124], 28, -45)],
+    [0, reach('left', [-84, 112], 40, -20)],
+    [6, bends(-7, -4, 8, [-104, 126], 36, -18)],
     [laid, bends(-24, -11, 28, tube.wrist, 0, -18)],
     [23, {}],
   ],
