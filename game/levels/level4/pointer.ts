@@ -29,7 +29,7 @@ export const Step4hand = pointsAt([
   [456, 173, 215], // the same from the other side, for which nobody asks at present
   [360, 300, 171.5], // one paper plane
   [603, 374, 215], // and the other
-  [680, 374, 215], // the star
+  [680, 367, 215], // the star
   [699, 416, 215], // the ball
   [650, 440, 8, 'flipped'], // the tube of soapy water
   [272, 300, 171.5], // where Bimsy will stand, at the rim of the crib: put down further in, she would vanish behind it

@@ -71,7 +71,8 @@ export const Level4 = clip({
     room.radio,
     { name: 'radiozuli', part: 'Mc_Babystandingstep021', at: [605.8, 229, 0.534, 0.534, 0, 0, 180] },
     { name: 'cloth', part: 'Symbol68', at: [345, 430, 0.697, 0.874, 0, 70.3, 47] },
-    ...toysOnFloor,
+    // Where the star lies otherwise, its tip shows under Bimsy's dress.
+    ...toysOnFloor.map((toy) => (toy.name === 'toy1' ? { ...toy, at: [670.7, 357.7, 0.931, 0.931] as const } : toy)),
     { name: 'dustbin', part: 'dustbin', at: [736.3, 386.5, 0.806, 0.806] },
     room.spectacles,
     { name: 'dustbinfriend', part: 'Mc_friendstep4c', at: [661.5, 306.3, 0.885, 0.885, 0, 0, 180] },
