@@ -16,19 +16,8 @@ interface Devices {
 /** Must come before the title, which asks for the first video. */
 export function initAd(game: Game, devices: Devices): void {
   const { service, connection, notices, onReady } = devices;
-  let isOffline = false;
-  const onOffline = () => {
-    isOffline = true;
-    void notices.tell('Turn on Data/Wi-Fi!', 'OK', () => isOffline);
-  };
-  const onOnline = () => {
-    isOffline = false;
-    if (game.gameStarted) void notices.tell('Connected', 'Done', seconds.short);
-  };
-  connection.onOffline(onOffline);
-  connection.onOnline(onOnline);
-  // The shell of the packaged app knows these by name. Its browser may not know what it reports.
-  Object.assign(game, { onOffline, onOnline });
+  connection.onOffline(() => void notices.tell('Turn on Data/Wi-Fi!', 'OK', () => !connection.isOnline));
+  connection.onOnline(() => void (game.gameStarted && notices.tell('Connected', 'Done', seconds.short)));
   const ads = new Advertisements(game, devices);
   const begin = () => {
     try {

@@ -19,10 +19,10 @@ export function shellOf(game: Game, layout: Layout, pictures: LoadedPictures) {
   const element = (id: string) => document.getElementById(id) as HTMLElement;
   const overlay = element('blackpatch');
   return {
-    /** For a shell that calls it instead of sending the event. Nobody is told twice. */
-    onDeviceReady() {
-      if (!window.reported?.ready) document.dispatchEvent(new Event('deviceready'));
-    },
+    // For a shell that calls these instead of sending the events. Nobody is told twice.
+    onDeviceReady: () => void (window.reported?.ready || document.dispatchEvent(new Event('deviceready'))),
+    onOffline: () => void (window.reported?.offline || document.dispatchEvent(new Event('offline'))),
+    onOnline: () => void (window.reported?.offline && document.dispatchEvent(new Event('online'))),
     onPause: game.appPaused,
     onResume: game.appResumed,
     handleVisibilityChange: () => (document.hidden ? game.pageHidden() : game.pageShown()),

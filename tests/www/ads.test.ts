@@ -19,7 +19,6 @@ function setUp({ level = 1, isOnline = true, hasVideo = true, isAvailable = true
   const { game, ticks } = room;
   const asked: string[] = [];
   const told: string[] = [];
-  let isNeeded = () => false;
   const connection = { isOnline, onOnline: () => {}, onOffline: () => {} };
   let events: Partial<AdEvents> = {};
   let isReady = Promise.resolve(true);
@@ -48,7 +47,6 @@ function setUp({ level = 1, isOnline = true, hasVideo = true, isAvailable = true
       block: async () => {},
       tell(text, _, stay) {
         told.push(text);
-        isNeeded = typeof stay === 'function' ? stay : () => false;
         return new Promise((resolve) => {
           if (typeof stay === 'function') setInterval(() => stay() || resolve(false), 250);
         });
@@ -65,8 +63,6 @@ function setUp({ level = 1, isOnline = true, hasVideo = true, isAvailable = true
     ...room,
     asked,
     told,
-    /** Whether the last thing told stays in sight until something happens. */
-    staysTold: () => isNeeded(),
     connection,
     happens: (event: keyof AdEvents, kind: AdKind = 'rewardvideo') => events[event]?.(kind),
     answersAfter: (ms: number) => {
@@ -162,15 +158,6 @@ test('the notice about the network goes with the panel', async () => {
   await vi.advanceTimersByTimeAsync(300);
   expect(told).toHaveLength(1);
   expect(news()).toEqual([]);
-});
-
-test('an app whose shell calls the game by name sees what it said of the network, whatever the browser believes', () => {
-  const { game, told, staysTold } = setUp();
-  const { onOffline, onOnline } = game as typeof game & Record<'onOffline' | 'onOnline', () => void>;
-  onOffline();
-  expect([told, staysTold()]).toEqual([['Turn on Data/Wi-Fi!'], true]);
-  onOnline();
-  expect([told.at(-1), staysTold()]).toEqual(['Connected', false]);
 });
 
 type Room = ReturnType<typeof setUp>;

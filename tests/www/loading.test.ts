@@ -357,6 +357,21 @@ test('hears the packaged app, which may be ready and go away while the page stil
     .waitFor();
 });
 
+test('an app whose shell calls the game by name is believed, whatever its browser says of the network', async () => {
+  await open((page) =>
+    page.addInitScript(() => {
+      window.adService = { isAvailable: true, listen() {}, prepare() {}, isReady: async () => false, show() {} };
+    }),
+  );
+  await started();
+  await page.evaluate(() => window.game.onOffline());
+  await page.getByText('Turn on Data/Wi-Fi!').waitFor();
+  await page.evaluate(() => window.game.playAd('rewardvideo', 'levelup'));
+  await page.getByText('Internet is required to fetch you the reward').waitFor();
+  await page.evaluate(() => window.game.onOnline());
+  await page.getByText('Reward is loading...').waitFor();
+});
+
 /** The page tells by itself: whoever asks it anything has touched it, as far as the browser knows. */
 const tellSounds = (page: Page) =>
   page.addInitScript(() => {
