@@ -1,9 +1,13 @@
 /** Measures how quick and how heavy the game is on a cheap phone with a fair network, and judges nothing. */
+import { once } from 'node:events';
 import fs from 'node:fs';
+import net, { type AddressInfo } from 'node:net';
+import { pipeline } from 'node:stream';
 import type { Container } from 'pixi.js';
-import type { CDPSession, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { levels } from '../game/controller/all-levels';
 import { scenes } from '../game/scenes';
+import { after } from '../platform/after';
 import { isDrawn } from '../stage';
 import type { Atlas } from '../www/sheet';
 import { buildAssets } from './assets';
@@ -11,7 +15,10 @@ import { openBrowser, serveGame } from './browser';
 import { playOn } from './child';
 import { hurry, newGame, playPage } from './player';
 
-const network = { offline: false, latency: 170, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
+/** Milliseconds until an answer begins, and bytes that come in each of them. */
+const network = { latency: 170, speed: 9e6 / 8 / 1000 };
+/** How many times slower than this machine. */
+const slowness = { rate: 4 };
 
 const browser = await openBrowser();
 await buildAssets();
@@ -25,29 +32,73 @@ await browser.close();
 await site.close();
 
 async function openTitle() {
-  const { page, devTools } = await slowPage();
-  let bytes = 0;
-  devTools.on('Network.dataReceived', ({ encodedDataLength }) => {
-    bytes += encodedDataLength;
-  });
-  await devTools.send('Network.enable');
-  await devTools.send('Network.emulateNetworkConditions', network);
-  await page.goto(site.address, { waitUntil: 'commit' });
-  const shown = await page.waitForFunction(() => document.querySelector('.started') && performance.now());
-  const megabytes = bytes / 1e6;
-  console.log(
-    `  the title comes after ${(Number(await shown.jsonValue()) / 1000).toFixed(1)} s and ${megabytes.toFixed(1)} MB`,
-  );
-  await page.close();
+  const line = await slowLine();
+  const ask = await unwatchedPage();
+  await ask('Emulation.setCPUThrottlingRate', slowness);
+  await ask('Page.navigate', { url: `http://127.0.0.1:${(line.address() as AddressInfo).port}/` });
+  const fetched = `performance.getEntries().reduce((sum, { transferSize = 0 }) => sum + transferSize, 0)`;
+  const expression = `document.querySelector('.started') && [performance.now() / 1000, ${fetched} / 1e6]`;
+  let shown: number[] | undefined;
+  while (!shown) {
+    await after(20);
+    shown = (await ask('Runtime.evaluate', { expression, returnByValue: true }))?.result.value;
+  }
+  const [seconds, megabytes] = shown.map((number) => number.toFixed(1));
+  console.log(`  the title comes after ${seconds} s and ${megabytes} MB`);
+  line.close();
 }
 
-async function slowPage(): Promise<{ page: Page; devTools: CDPSession }> {
+/** A way to the game's site on which all answers share one line. */
+async function slowLine(): Promise<net.Server> {
+  let last: Promise<unknown> = Promise.resolve();
+  async function* late(requests: AsyncIterable<Buffer>) {
+    for await (const request of requests) {
+      await after(network.latency);
+      yield request;
+    }
+  }
+  async function* inTurn(answers: AsyncIterable<Buffer>) {
+    for await (const piece of answers) {
+      last = last.then(() => after(piece.length / network.speed));
+      await last;
+      yield piece;
+    }
+  }
+  const { port } = new URL(site.address);
+  const line = net.createServer((page) => {
+    // The browser may hang up at any time.
+    pipeline(page, late, net.connect(Number(port), '127.0.0.1'), inTurn, page, () => {});
+  });
+  await once(line.listen(0, '127.0.0.1'), 'listening');
+  return line;
+}
+
+/**
+ * Gives what speaks to a new page of which Playwright doesn't know. Of its own it keeps a log of the network, for which the
+ * browser reads the game's whole script anew: half a second that no player waits.
+ */
+async function unwatchedPage() {
+  const devTools = await browser.newBrowserCDPSession();
+  const { browserContextId } = await devTools.send('Target.createBrowserContext');
+  const { targetId } = await devTools.send('Target.createTarget', { url: 'about:blank', browserContextId });
+  const { sessionId } = await devTools.send('Target.attachToTarget', { targetId });
+  return async (method: string, params: object) => {
+    const answer = new Promise<{ message: string }>((resolve) =>
+      devTools.once('Target.receivedMessageFromTarget', resolve),
+    );
+    const message = JSON.stringify({ id: 1, method, params });
+    await devTools.send('Target.sendMessageToTarget', { sessionId, message });
+    return JSON.parse((await answer).message).result;
+  };
+}
+
+async function slowPage(): Promise<Page> {
   const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
   // On a busy machine the title may take minutes.
   page.setDefaultTimeout(0);
   const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  return { page, devTools };
+  await devTools.send('Emulation.setCPUThrottlingRate', slowness);
+  return page;
 }
 
 /** Megabytes of the sheets that a scene holds. */
@@ -79,7 +130,7 @@ function count({ children }: Container): number {
 
 /** Each of its ticks is measured, from the first to the happy ending. */
 async function playLevel(level: number) {
-  const { page } = await slowPage();
+  const page = await slowPage();
   await page.addInitScript(hurry, 1);
   await page.goto(site.address);
   await page.waitForFunction(() => window.game?.gameStarted);
