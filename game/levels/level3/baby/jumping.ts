@@ -58,7 +58,7 @@ const leaps = (start: number) =>
     [start + pass, ready],
   ] as const;
 
-/** A box on the shelf tips, as often as the spoon knocks against it. */
+/** A box on the shelf tips, as often as the spoon knocks against it. At last it rocks on, until it falls. */
 const tips = (x: number, y: number, turn: number): Course => ({
   0: [x, y, 1.536, 1.536],
   ...twice(pass, {
@@ -69,6 +69,9 @@ const tips = (x: number, y: number, turn: number): Course => ({
     42: { y: y - 11, r: turn, ease: 'in' },
     49: 'rest',
   }),
+  [pass + 46]: { x: x - 5, y: y - 2, r: -0.8 * turn },
+  [pass + 49]: { x: x + 4, y: y - 2, r: 0.7 * turn, ease: 'in' },
+  [2 * pass + 1]: 'rest',
 });
 const onShelf = [0, 2 * pass] as const;
 
