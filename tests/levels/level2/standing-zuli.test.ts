@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
 import { thing } from '../../../game/controller/find-in-scene';
-import { apart, enterLevel, seen, watchZuli } from '../level';
+import { apart, enterLevel, middle, seen, watchZuli } from '../level';
 
 /** She stands in one of her places, with Bimsy beside her. */
 function zuli(baby: 'zuli' | 'radiozuli', pose: string) {
@@ -56,6 +56,18 @@ test.each([
   bimsy.gotoAndStop('normal');
   ticks(300);
   expect([her.currentLabel, bimsy.currentLabel]).toEqual([pose, 'normal']);
+});
+
+test('her soap bubbles fly on when Bimsy joins her', () => {
+  const { her, tick, ticks } = zuli('radiozuli', 'bubble');
+  ticks(40);
+  const before = middle(her, '_343');
+  her.gotoAndStop('pokebubble');
+  tick();
+  const now = middle(her, '_343');
+  expect(now.length).toBeGreaterThan(0);
+  expect(now).toHaveLength(before.length);
+  expect(Math.max(...now.map((at, i) => apart(at, before[i])))).toBeLessThan(15);
 });
 
 /** How she stands, what she is sent to, and for how many ticks she then plays on by herself. */

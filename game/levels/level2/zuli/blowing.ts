@@ -74,8 +74,6 @@ export const withWand = (from: number, last: number) => {
   };
 };
 
-/** They come out of the ring, and fly on while she dips the wand for the next ones. */
-export const bubbles = { part: 'bubbleanimation', at: [-38, 2, 2.35, 2.35, 0, 0, 180] } as const;
 export const sounds: Scripts = {
   8: ({ game }) => game.startSound('bubbleSND'),
   41: ({ game }) => game.endSound('bubbleSND'),
@@ -98,11 +96,6 @@ export const bodyBaby34normalbubble = blows({
     leftEye: { part: 'leftEyeAtBubbles' },
     rightEye: { part: 'rightEyeAtBubbles' },
     mouth: { still: { 0: 0, [takes]: 5, [first]: 6, 41: 5, [short + 8]: 6, [short + 41]: 5 } },
-    bubbles: {
-      ...bubbles,
-      on: [first, 2 * short],
-      play: { [first]: { synched: 0 }, [short]: { synched: short - 8 }, [short + 8]: { synched: 0 } },
-    },
   },
   beats: [
     [0, holdsTube],
@@ -114,5 +107,7 @@ export const bodyBaby34normalbubble = blows({
   scripts: {
     ...atPass('bubbleCount', 2, short, ({ game }) => afterSwinging(game.currentStep?.part('swing'), 'lookzuli')),
     ...sounds,
+    // They fly on while she dips the wand for the next ones, and when Bimsy joins her.
+    [first]: ({ game }) => game.currentBaby?.part('bubbles').gotoAndPlay(1),
   },
 });

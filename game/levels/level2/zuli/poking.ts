@@ -5,7 +5,7 @@ import { show } from '../../../craft/scene';
 import { ahead, aside, down, eachEye } from '../../../rigs/baby/looks';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { reach } from '../../../rigs/baby/quarter/joints';
-import { blow, blower, bowed, bubbles, dipped, first, joints, sounds, wand, withWand } from './blowing';
+import { blow, blower, bowed, dipped, first, joints, sounds, wand, withWand } from './blowing';
 
 /** She has time to watch her. */
 const pass = 74;
@@ -66,7 +66,8 @@ export const bodyBaby34normalcopy3 = pokes({
       },
     },
     bubbles: {
-      ...bubbles,
+      part: 'bubbleanimation',
+      at: [-38, 2, 2.35, 2.35, 0, 0, 180],
       on: [
         [first, 64],
         [pass + 8, pass + 62],

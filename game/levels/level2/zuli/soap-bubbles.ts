@@ -125,3 +125,11 @@ export const bubbleanimation = clip({
   bounds: [-5.2, -5.2, 10.4, 10.4],
   layers: [...bunch(0, 0), ...bunch(9, -16)],
 });
+
+/** The same once more from frame 1 on, whatever she who blew them does meanwhile. */
+export const flyingBubbles = clip({
+  frames: 56,
+  bounds: [-5.2, -5.2, 10.4, 10.4],
+  stops: 0,
+  layers: [{ part: 'bubbleanimation', on: [1, 55], synched: 0 }],
+});

@@ -1,7 +1,7 @@
 /** Zuli by the radio, where she plays on two days. */
 import { passes } from '../../../craft/passes';
 import { pose, type Rig } from '../../../craft/rig';
-import { type GameSymbol, holder } from '../../../craft/symbol';
+import { type GameSymbol, holder, type Layer } from '../../../craft/symbol';
 import { place } from '../../props/hit-area';
 import { happy, laughing } from './joy';
 import { crying, idle, sobbing, tense, watching } from './poses';
@@ -46,9 +46,11 @@ interface AtRadio {
   poses: readonly (readonly [label: string, pose?: string])[];
   /** The name of the place that takes taps and toys wherever they touch her. */
   hit: string;
+  /** What goes on before her, whichever pose she takes. */
+  front?: Layer;
 }
 
-export function atRadio({ poses, hit }: AtRadio): GameSymbol {
+export function atRadio({ poses, hit, front }: AtRadio): GameSymbol {
   const all = [...moods, ...poses];
   const on = all.flatMap(([, pose], frame) => (pose ? [[frame, frame] as const] : []));
   return holder({
@@ -56,6 +58,6 @@ export function atRadio({ poses, hit }: AtRadio): GameSymbol {
     at: [-2.4, -55.5, 1, 1, 0, 0, 0, 0, -0.3],
     behind: [{ part: '_51', at: [-61, 161.5, 0.528, 0.581], on }],
     poses: all,
-    front: [{ ...place(hit, [-2.6, -14.8, 0.629, 1.321]), on }],
+    front: [...(front ? [{ ...front, on }] : []), { ...place(hit, [-2.6, -14.8, 0.629, 1.321]), on }],
   });
 }
