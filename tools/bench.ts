@@ -133,7 +133,7 @@ async function playLevel(level: number) {
   const page = await slowPage();
   await page.addInitScript(hurry, 1);
   await page.goto(site.address);
-  await page.waitForFunction(() => window.game?.gameStarted);
+  await page.waitForFunction(() => window.game?.lib.Level1);
   await page.evaluate((level) => {
     window.game.currentLevel = level;
     window.game.startGame();

@@ -1,6 +1,6 @@
 /**
- * Runs before all else: the title's pictures, tune and click are on their way while the rest of the script is worked out.
- * That waits for the page's styles, since without them the stage has no place.
+ * Runs before all else: the title's pictures are on their way while the rest of the script is worked out, and right after
+ * them its tune and click. The script waits for the page's styles, since without them the stage has no place.
  */
 import { after } from '../platform/after';
 import { sheets, sounds } from './assets';

@@ -4,7 +4,7 @@ import './early';
 import { createGame } from '../game/controller';
 import type { Game } from '../game/game';
 import { silentHost } from '../game/host';
-import { library } from '../game/library';
+import { library } from '../game/library/before-levels';
 import { AdCard } from '../platform/ads-card';
 import { after } from '../platform/after';
 import { bridge } from '../platform/bridge';
@@ -84,19 +84,25 @@ listen(window.game);
 await Promise.all([curtain.openFor('Welcome'), loadFonts()]);
 game.start();
 if (import.meta.hot) (await import('./visit')).visit(play, wanted);
-let drawn = -1;
-startClock(
-  () => isOpen() && tick(),
-  () => {
-    // Behind the pause and the hint to turn the device nothing moves.
-    if (!isOpen() || stage.now === drawn) return;
-    draw();
-    loading.end();
-    if (drawn < 0) setTimeout(fetchRest);
-    drawn = stage.now;
-  },
-);
 connection.onOnline(fetchRest);
+let drawn = -1;
+// The rest of the script waits until the title is in sight.
+await new Promise((goOn) =>
+  startClock(
+    () => isOpen() && tick(),
+    () => {
+      // Behind the pause and the hint to turn the device nothing moves.
+      if (!isOpen() || stage.now === drawn) return;
+      draw();
+      loading.end();
+      if (drawn < 0) {
+        setTimeout(goOn);
+        setTimeout(fetchRest);
+      }
+      drawn = stage.now;
+    },
+  ),
+);
 
 /** All that the title could do without comes once it is in sight, in the order in which it will be needed. */
 function fetchRest() {

@@ -3,7 +3,7 @@
  * all this by the names here, on `window.game`.
  */
 import type { Game } from '../game/game';
-import { library } from '../game/library';
+import { library } from '../game/library/before-levels';
 import { bridge } from '../platform/bridge';
 import { getMobileOperatingSystem } from '../platform/device';
 import { fullScreen } from '../platform/full-screen';
@@ -40,11 +40,10 @@ export function shellOf(game: Game, layout: Layout, pictures: LoadedPictures) {
     getMobileOperatingSystem: () => void Object.assign(game, getMobileOperatingSystem(navigator.userAgent)),
 
     exportRoot: game.root,
-    lib: {
-      ...library,
+    lib: Object.assign(Object.create(library) as typeof library, {
       ssMetadata: [],
       properties: { ...stageSize, fps: ticksPerSecond, color: '#FFFFFF', opacity: 1, manifest: [], preloads: [] },
-    },
+    }),
     images: pictures.all,
     manifest: sheets.flatMap(({ file, pictures }) => Object.keys(pictures).map((id) => ({ id, src: file }))),
     sound_manifest: Object.entries(sounds).map(([id, { file }]) => ({ id, src: file })),

@@ -21,6 +21,9 @@ async function paintings(prepare?: () => void): Promise<string[]> {
   await started();
   return page.evaluate(async () => {
     const paintings: string[] = [];
+    // The clips of levels are worked out once the title is in sight.
+    window.nextTick();
+    while (!window.game.lib.Level1) await new Promise((resolve) => setTimeout(resolve));
     for (let level = 1; level <= window.game.maxLevel; level++) {
       window.game.currentLevel = level;
       window.game.startGame();

@@ -1,0 +1,3 @@
+/** What the page runs, in this order: first what shows the title, then the clips of the levels, which take a while. */
+import './main';
+import '../game/library';
