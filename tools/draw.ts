@@ -70,10 +70,9 @@ export class Sheet {
     const file = svgs.get(id);
     if (!file) return '';
     if (!this.defs.has(id)) {
-      const own = fs
-        .readFileSync(file, 'utf8')
-        // Drawing programs put a line of their own first, and give the whole drawing an id.
-        .replace(/^.*?(?=<svg\b)/s, '')
+      // Drawing programs write each in their own way, and two may call different colours by the same name.
+      const own = new Resvg(fs.readFileSync(file, 'utf8'), { font: fonts })
+        .toString()
         .replace(/\bid="/g, `id="${id}-`)
         .replace(/url\(#/g, `url(#${id}-`)
         .replace(/href="#/g, `href="#${id}-`);
