@@ -23,7 +23,7 @@ export default defineConfig({
     // tools/build.ts copies what the game loads; built/ holds more.
     copyPublicDir: false,
     assetsInlineLimit: 0,
-    // Of the packages in the script; tools/build.ts adds those of the fonts.
+    // Of the packages in the script; tools/build.ts adds those of fonts and instruments.
     license: { fileName: 'licenses.md' },
     modulePreload: false,
     chunkSizeWarningLimit: 2000,
