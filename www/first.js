@@ -57,11 +57,13 @@ function isWhite() {
 /** Three times quickly, then it is up to a tap. The page can do without a picture. */
 function askAgain(lost) {
   const part = lost.src ? 'src' : 'href';
-  const [address, tries = 1] = lost[part].split('?try=');
+  const tries = Number(lost.dataset.tries ?? 1);
   const ask = () => {
     const copy = document.createElement(lost.localName);
     for (const { name, value } of lost.attributes) copy.setAttribute(name, value);
-    copy[part] = `${address}?try=${Number(tries) + 1}`;
+    copy.dataset.tries = tries + 1;
+    // By an address that is new each time: the browser may have kept what came in halves.
+    copy[part] = `${lost[part].split('?')[0]}?${Date.now()}`;
     lost.replaceWith(copy);
   };
   if (tries < 3) setTimeout(ask, 700);

@@ -285,34 +285,50 @@ function tellPieces(): void {
   };
 }
 
-/** A server that passes on the game, but its script only bit by bit, as it is told. */
+/** A server that passes on the game as it likes. What it sends, browsers may keep for an hour. */
+async function passOn(game: string, send: (url: string, file: Buffer, answer: http.ServerResponse) => void) {
+  const server = http.createServer(async ({ url = '' }, answer) => {
+    const file = await fetch(new URL(url, game));
+    answer.setHeader('content-type', file.headers.get('content-type') ?? '');
+    answer.setHeader('cache-control', 'max-age=3600');
+    send(url, Buffer.from(await file.arrayBuffer()), answer);
+  });
+  await once(server.listen(0, '127.0.0.1'), 'listening');
+  return {
+    address: `http://127.0.0.1:${(server.address() as AddressInfo).port}/`,
+    close: () => new Promise((resolve) => server.close(resolve).closeAllConnections()),
+  };
+}
+
+/** One that brings the game's script only bit by bit, as it is told. */
 async function slowLine(game: string) {
   let asked = 0;
-  let script = Buffer.alloc(0);
+  let script: Buffer;
   let answer: http.ServerResponse;
-  const server = http.createServer(async ({ url = '' }, response) => {
-    const file = await fetch(new URL(url, game));
-    const body = Buffer.from(await file.arrayBuffer());
-    response.writeHead(file.status, { 'content-type': file.headers.get('content-type') ?? '' });
-    if (!/assets.*js/.test(url)) return response.end(body);
+  const server = await passOn(game, (url, file, response) => {
+    if (!/assets.*js/.test(url)) return response.end(file);
     asked++;
-    script = body;
+    script = file;
     answer = response;
     response.flushHeaders();
   });
-  await once(server.listen(0, '127.0.0.1'), 'listening');
   const bring = (bytes: number) => {
     answer.write(script.subarray(0, bytes));
     script = script.subarray(bytes);
   };
-  return {
-    address: `http://127.0.0.1:${(server.address() as AddressInfo).port}/`,
-    asked: () => asked,
-    bring: () => bring(10_000),
-    bringAll: () => answer.end(script),
-    close: () => new Promise((resolve) => server.close(resolve).closeAllConnections()),
-  };
+  return { ...server, asked: () => asked, bring: () => bring(10_000), bringAll: () => answer.end(script) };
 }
+
+test('starts once the whole script can be had, though the browser has kept halves of it', async () => {
+  await open();
+  let asked = 0;
+  const server = await passOn(page.url(), (url, file, answer) =>
+    answer.end(/assets.*js/.test(url) && asked++ < 3 ? file.subarray(0, 10_000) : file),
+  );
+  await page.goto(server.address, { waitUntil: 'commit' });
+  await tryAgain(async () => {});
+  await server.close();
+});
 
 test('offers it by itself when not even the first script comes', async () => {
   await open(async (page) => {
