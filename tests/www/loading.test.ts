@@ -330,6 +330,20 @@ test('starts once the whole script can be had, though the browser has kept halve
   await server.close();
 });
 
+test('starts at a tap once a newer game has replaced all files, though the browser has kept the old page', async () => {
+  await open();
+  let begun = 0;
+  const server = await passOn(page.url(), (url, file, answer) => {
+    if (/^\/\??$/.test(url)) begun++;
+    else if (begun === 1) return answer.writeHead(404, { 'cache-control': 'no-store' }).end();
+    answer.end(file);
+  });
+  await page.goto(server.address, { waitUntil: 'commit' });
+  await page.getByText('Tap to try again').click();
+  await started();
+  await server.close();
+});
+
 test('offers it by itself when not even the first script comes', async () => {
   await open(async (page) => {
     const devTools = await page.context().newCDPSession(page);
