@@ -7,9 +7,6 @@ export interface File {
   bytes: number;
 }
 
-/** The server has no such file. A newer game may have taken the place of the one that this page knows. */
-export class Gone extends Error {}
-
 /** How often a file is asked for. In milliseconds, how long nothing may arrive, and the rest after a failed try. */
 const tries = 3;
 const patience = 10_000;
@@ -118,8 +115,6 @@ async function fetchWhole(address: string, cache: RequestCache, tell: (bytes: nu
   wait();
   try {
     const answer = await fetch(address, { cache, signal: request.signal });
-    // Some servers answer 403 for what they don't have.
-    if (answer.status === 403 || answer.status === 404) throw new Gone(address);
     // Safari's engine gives the files of a packaged app the status 0, and calls that no success.
     if ((answer.status && !answer.ok) || !answer.body) throw new Error(`${address}: ${answer.status}`);
     const pieces: Uint8Array<ArrayBuffer>[] = [];

@@ -1,6 +1,6 @@
 /** What a child sees while pictures are under way: Zuli waving, and how much of them has arrived. */
+import { after } from '../platform/after';
 import { connection } from '../platform/connection';
-import { Gone } from './files';
 
 export class LoadingScreen {
   constructor(
@@ -10,12 +10,11 @@ export class LoadingScreen {
 
   /**
    * Covers the page until the attempt has succeeded. What failed is repeated whenever somebody asks for it by a tap, or
-   * the network is back; a page whose pictures are gone even then begins anew. `arrived` tells how much has come, from 0
-   * to 1.
+   * the network is back; once a newer game has taken the place of this one, the page begins anew. `arrived` tells how much
+   * has come, from 0 to 1.
    */
   async wait(attempt: () => Promise<unknown>, arrived: () => number): Promise<void> {
     this.cover();
-    let areGone = false;
     for (;;) {
       const count = this.count(arrived);
       try {
@@ -23,9 +22,8 @@ export class LoadingScreen {
         return;
       } catch (error) {
         console.error(error);
-        // A server may refuse them just for a moment, and whoever begins anew loses all that was played.
-        if (areGone && error instanceof Gone) await new Promise(() => location.reload());
-        areGone = error instanceof Gone;
+        // Nothing less is worth it: whoever begins anew loses all that was played.
+        if (await Promise.race([isReplaced(), after(5_000)])) await new Promise(() => location.reload());
       } finally {
         clearInterval(count);
       }
@@ -54,5 +52,18 @@ export class LoadingScreen {
       most = Math.max(most, arrived());
       this.words.textContent = `${Math.floor(most * 100)}%`;
     }, 100);
+  }
+}
+
+/** Whether the server's page asks for another script than this one did. */
+async function isReplaced(): Promise<boolean> {
+  const scriptOf = (page: Document) => page.querySelector<HTMLScriptElement>('script[type=module]')?.src.split('?')[0];
+  try {
+    const answer = await fetch(location.href, { cache: 'reload' });
+    const script = scriptOf(new DOMParser().parseFromString(await answer.text(), 'text/html'));
+    // A network that wants somebody to log in sends a page of its own.
+    return script !== undefined && script !== scriptOf(document);
+  } catch {
+    return false;
   }
 }

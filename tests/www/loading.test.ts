@@ -125,21 +125,30 @@ test.each([
   await tryAgain();
 });
 
-test('begins anew at a tap once a newer game has replaced its pictures', async () => {
+test('begins anew by itself once a newer game has replaced its pictures', async () => {
   let begun = 0;
   await open(async (page) => {
     page.on('framenavigated', () => begun++);
     await page.route(/\/atlas\//, (route) => (begun > 1 ? route.continue() : route.fulfill({ status: 404 })));
+    await page.route(/\/$/, async (route) => {
+      const body = await (await route.fetch()).text();
+      // The newer game's script has another name.
+      await route.fulfill({ contentType: 'text/html', body: begun ? body.replaceAll('index-', 'index%2D') : body });
+    });
   });
-  await tryAgain(async () => {});
+  await expect.poll(() => begun).toBe(2);
+  await started();
 });
 
-test('goes on at a tap where its pictures were refused only for a moment', async () => {
+test('goes on at a tap, however often a server has refused the pictures that it has', async () => {
   let begun = 0;
   await open(async (page) => {
     page.on('framenavigated', () => begun++);
     await page.route(/\/atlas\//, (route) => route.fulfill({ status: 403 }));
   });
+  await offered();
+  await page.mouse.click(500, 300);
+  await page.getByText('%').waitFor();
   await tryAgain();
   expect(begun).toBe(1);
 });
