@@ -47,14 +47,14 @@ function reach<S extends Side>(bones: Arms, side: S, place: Point, lift: number,
   const upper = out * lift;
   const way = between(turned(elbow, shoulder, upper), place);
   const hanging = between(elbow, wrist);
-  // An elbow bends outwards by up to 240 degrees: from pose to pose a forearm never goes round the back.
+  // An elbow bends outwards by up to 240 degrees, a wrist by half a turn: from pose to pose neither goes round the back.
   const fore = out * within(out * (way.angle - hanging.angle - upper), -120);
   const length = way.length / hanging.length;
   return {
     [`${side}Arm`]: upper,
     [`${side}Forearm`]: { r: fore, sy: length },
     [`${side}Hand`]: {
-      r: turn === undefined ? 0 : turn - upper - fore,
+      r: turn === undefined ? 0 : within(turn - upper - fore, -180),
       // A forearm that hangs aslant is drawn to length along its own middle.
       x: (length - 1) * (wrist[0] - elbow[0]),
     },
@@ -69,15 +69,8 @@ export const outside = <Arm extends object>(arm: Arm): Arm => swung(arm, -360);
 /** The same pose, but its forearm has come there by turning inwards, or outwards if the turn is negative. */
 function swung<Arm extends object>(arm: Arm, inwards: 360 | -360): Arm {
   const [side, round] = 'leftArm' in arm ? ['left', -inwards] : ['right', inwards];
-  const { [`${side}Forearm`]: forearm, [`${side}Hand`]: hand } = arm as unknown as Readonly<
-    Record<string, { r: number }>
-  >;
-  if (forearm.r * round >= 0) return arm;
-  return {
-    ...arm,
-    [`${side}Forearm`]: { ...forearm, r: forearm.r + round },
-    [`${side}Hand`]: { ...hand, r: hand.r - round },
-  };
+  const { [`${side}Forearm`]: forearm } = arm as unknown as Readonly<Record<string, { r: number }>>;
+  return forearm.r * round < 0 ? { ...arm, [`${side}Forearm`]: { ...forearm, r: forearm.r + round } } : arm;
 }
 
 /**

@@ -17,5 +17,23 @@ test.each([
   const [place] = eachFrame(hand.at as Course, 1);
   expect(place.x).toBeCloseTo(x);
   expect(place.y).toBeCloseTo(y);
-  expect(place.r).toBeCloseTo(30);
+  expect((place.r + 360) % 360).toBeCloseTo(30);
+});
+
+test.each([
+  ['left', -116, 4, 60, -110],
+  ['left', -124, 8, 55, -203],
+  ['right', 54, 12, 10, 90],
+] as const)('on its way her %s hand never folds back over her arm', (side, x, y, lift, turn) => {
+  const clip = moves({
+    bounds: standing,
+    beats: [
+      [0, reach(side, [x, y], lift, turn)],
+      [9, {}],
+    ],
+  });
+  const [forearm, hand] = ['Forearm', 'Hand'].map((part) =>
+    eachFrame(clip.layers[Object.keys(rest).indexOf(side + part)].at, 10).map(({ r }) => r),
+  );
+  for (const [frame, r] of hand.entries()) expect(Math.abs(r - forearm[frame])).toBeLessThan(150);
 });

@@ -99,7 +99,7 @@ export const bodyBabygivechocolate = sideBySide({
       [46, bites(1), 'linear'],
       [tosses - 1, { head: { r: -3, y: 1 }, ...letsGo }],
       // It hangs down again, and has gone round once.
-      [72, { rightForearm: -360, rightHand: 360 }],
+      [72, { rightForearm: -360 }],
     ],
   }),
   bimsy: bimsyMoves({

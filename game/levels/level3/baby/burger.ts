@@ -63,19 +63,20 @@ export const bodyBaby34tenseburger = holds({
 /** She sobs, and rubs an eye with the fist that is free. */
 const rubbing = (turn: number, heave: number) => ({
   ...reach('right', [60, 33], 10, 8),
-  ...reach('left', [-76 + turn / 3, 12 - turn / 3], 28, turn),
+  ...reach('left', [-76 + turn / 3, 12 - turn / 3], 28, 180 + turn),
   body: { y: -heave },
   head: { r: -3, x: 7, y: 4 - heave / 3 },
 });
 /** Both hands are on the burger as her mood changes, and bring it back to her chin before the next one. */
-const holding = (heave: number) => ({ ...rubbing(0, heave), ...reach('left', [-6, 33 - heave], 20, 40) });
+const holding = (heave: number) => ({ ...rubbing(0, heave), ...reach('left', [-6, 33 - heave], 20, 220) });
+const broughtBack = { ...atChin, ...reach('left', [-42, 37], 20, 115) };
 export const bodyBaby34sobingburger = holds({
   from: 99,
   bounds: standing,
   order,
   change: {
     ...sobbing.change,
-    leftHand: { part: 'c_finger', still: 3, at: [-62.2, 109.4, 1, 1, 0, 205, 25, 6.3, -14.3] },
+    leftHand: { part: 'c_finger', still: 3, at: [-62.2, 109.4, 1, 1, 0, 25, -155, 6.3, -14.3] },
   },
   beats: [
     [0, holding(0)],
@@ -90,8 +91,8 @@ export const bodyBaby34sobingburger = holds({
     [66, rubbing(0, 0)],
     [76, rubbing(4, 0.5)],
     [87, holding(0)],
-    [99, atChin],
-    [100, atChin],
+    [99, broughtBack],
+    [100, broughtBack],
   ],
 });
 

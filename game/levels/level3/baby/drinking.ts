@@ -156,7 +156,7 @@ export const bodyBaby34scare = drinks({
     ],
     [14, { ...reach('left', [-84, 8], 35, -60), ...near(66, 6, 85), head: { r: -6, x: -3, y: 4 }, ...wide }],
     // Her arms have come down again as she begins to sob. The near one has gone round once.
-    [last, { head: { r: -3, y: 4 }, rightForearm: 360, rightHand: -360 }],
+    [last, { head: { r: -3, y: 4 }, rightForearm: 360 }],
   ],
   scripts: {
     0: ({ game }) => game.endSound('drinkSND'),

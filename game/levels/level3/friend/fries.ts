@@ -74,7 +74,7 @@ const rubbing = (turn: number, heave = 0) => ({
   ...inside(reach('left', [-42 + turn / 3, -44 - turn / 3], 60, 170 + turn)),
 });
 /** Her fist comes from below the table, and is back there before her mood changes. */
-const sinking = { ...worried(-5), ...inside(reach('left', [-20, 9], 10, 70)) };
+const sinking = { ...worried(-5), ...inside(reach('left', [-20, 9], 10, -70)) };
 export const friendsobbingwthfries = snacks({
   from: 89,
   bounds: [-90.8, -146, 171.4, 281.6],
