@@ -31,12 +31,12 @@ export const rubbing: readonly Gesture[] = [
     hanging: { leftForearm, leftHand },
     change: {
       leftArm: { at: [-33, 27, 0.999, 0.95, 0, 48, 43.7, 9.7, -27.9] },
-      leftForearm: { at: [-75, 61, 1, 1.1, 0, 202, 22, -0.1, -26.7] },
+      leftForearm: { at: [-75, 61, 1, 1.2, 207, 0, 0, -0.1, -26.7] },
       leftHand: { still: 3, at: [-53.5, 7, 1, 1, 0, 205, 25, 6.3, -14.3] },
     },
     peak: {
       leftArm: { y: 24 },
-      leftForearm: { y: 58, kx: 206, ky: 26 },
+      leftForearm: { y: 58, r: 211 },
       leftHand: { x: -49, y: 4, kx: 219, ky: 39 },
     },
   },
@@ -44,12 +44,12 @@ export const rubbing: readonly Gesture[] = [
     hanging: { rightForearm, rightHand },
     change: {
       rightArm: { at: [34, 32, 0.998, 0.95, 0, -48.6, -45.3, -7.9, -25.9] },
-      rightForearm: { at: [75, 61, 1, 1.1, 158, 0, 0, -0.1, -26.7] },
+      rightForearm: { at: [75, 61, 1, 1.2, -207, 0, 180, -0.1, -26.7] },
       rightHand: { still: 3, at: [53.5, 7, 1, 1, -205, 0, 0, 6.3, -14.3] },
     },
     peak: {
       rightArm: { y: 29 },
-      rightForearm: { y: 58, r: 154 },
+      rightForearm: { y: 58, r: -211 },
       rightHand: { x: 49, y: 4, r: -219 },
     },
   },

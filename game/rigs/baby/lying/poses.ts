@@ -12,14 +12,14 @@ const rubbing: Gesture = {
   change: {
     leftArm: { at: [-18, 75, 0.771, 0.73, 0, 48, 43.7, 9.7, -27.8] },
     rightArm: { at: [33, 79, 0.77, 0.73, 0, -48.6, -45.3, -8, -25.9] },
-    leftForearm: { at: [-48, 101, 0.772, 0.85, 0, 202, 22, -0.2, -26.7] },
-    rightForearm: { at: [64, 101, 0.772, 0.85, 158, 0, 0, 0, -26.8] },
+    leftForearm: { at: [-48, 101, 0.772, 0.93, 207, 0, 0, -0.2, -26.7] },
+    rightForearm: { at: [64, 101, 0.772, 0.93, -207, 0, 180, 0, -26.8] },
     leftHand: { still: 3, at: [-32, 60, 0.772, 0.772, 0, 205, 25, 6, -14.1] },
     rightHand: { still: 3, at: [48, 60, 0.772, 0.772, -205, 0, 0, 6, -14] },
   },
   peak: {
-    leftForearm: { kx: 206, ky: 26 },
-    rightForearm: { r: 154 },
+    leftForearm: { r: 210 },
+    rightForearm: { r: -210 },
     leftHand: { x: -28.5, y: 58, kx: 219, ky: 39 },
     rightHand: { x: 44.5, y: 58, r: -219 },
   },

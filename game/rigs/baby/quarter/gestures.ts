@@ -31,12 +31,12 @@ export const rubbing: readonly Gesture[] = [
     hanging: { leftForearm, leftHand },
     change: {
       leftArm: { at: [-37, 31, 0.942, 1.1, 0, 48, 43, 0, -25.4] },
-      leftForearm: { at: [-76, 64, 0.994, 1.1, 0, 192, 12, -1.9, -25.4] },
+      leftForearm: { at: [-76, 64, 0.994, 1.15, 0, 181, 1, -1.9, -25.4] },
       leftHand: { part: 'c_finger', still: 3, at: [-70, 13, 1, 1, 0, 205, 25, 6.3, -14.3] },
     },
     peak: {
       leftArm: { y: 28 },
-      leftForearm: { y: 61, kx: 196, ky: 16 },
+      leftForearm: { y: 61, kx: 186, ky: 6 },
       leftHand: { x: -65.5, y: 9, kx: 219, ky: 39 },
     },
   },
@@ -44,12 +44,12 @@ export const rubbing: readonly Gesture[] = [
     hanging: { rightForearm, rightHand },
     change: {
       rightArm: { at: [34, 27, 1.082, 1.1, 0, -45, 135, 0, -26.8] },
-      rightForearm: { at: [70, 61, 1.094, 1.25, 0, 160, 160, -0.3, -24.9] },
+      rightForearm: { at: [70, 61, 1.094, 1.3, -206, 0, 180, -0.3, -24.9] },
       rightHand: { part: 'c_finger', still: 3, at: [50, 8, 1, 1, -205, 0, 0, 6.3, -14.3] },
     },
     peak: {
       rightArm: { y: 24 },
-      rightForearm: { y: 58, kx: 156, ky: 156 },
+      rightForearm: { y: 58, r: -210 },
       rightHand: { x: 45.5, y: 4, r: -219 },
     },
   },
