@@ -102,12 +102,17 @@ interface Limbs {
   wrists: PointData[];
   hands: PointData[];
 }
-/** Where on the stage Bimsy's forearms end and her hands begin, as she is seen from the side. */
+/** Where Bimsy's forearms end, as she is seen from the side. The second one stands upright. */
+const ends: Readonly<Record<string, PointData>> = {
+  friendhand1: { x: 3.5, y: 21 },
+  bimsyForearm: { x: -2, y: 21 },
+};
+/** That place on the stage, and where her hands begin. */
 export function limbsOf(figure: Container): Limbs {
-  const forearms = shownIn(figure, ({ symbolName }) => /^(friendhand1|bimsyForearm)$/.test(symbolName));
+  const forearms = shownIn(figure, ({ symbolName }) => symbolName in ends);
   const hands = shownIn(figure, ({ symbolName }) => /^(friendpam|bimsyHand)$/.test(symbolName));
   return {
-    wrists: forearms.map((forearm) => toStage(forearm, { x: 3.5, y: 21 })),
+    wrists: forearms.map((forearm) => toStage(forearm, ends[forearm.symbolName])),
     hands: hands.map((hand) => toStage(hand, { x: -5, y: -11.5 })),
   };
 }

@@ -10,9 +10,11 @@ export const bimsyUpperArm = sheet(2, [-12.6, -16.6, 24.7, 31.9], {
     ['_230', [-12.6, -16.6, 0.398, 0.398]],
   ],
 });
+/** They stand upright here, so that they are drawn to length along their own middle. */
+const slant = 16;
 export const bimsyForearm = sheet(2, [-19.9, -25.5, 39.7, 50.1], {
-  0: ['friendhand1', [0, 0]],
-  1: ['friendhand1copy2', [-4.3, -14.7, 1, 1.05, 4.4, 0, 0, -6.7, -13.7]],
+  0: ['friendhand1', [0, 0, 1, 1, slant]],
+  1: ['friendhand1copy2', [-0.1, -15.3, 1, 1.12, 4.4 + slant, 0, 0, -6.7, -13.7]],
 });
 
 /** The hands of her sheet, on one wrist. */
@@ -34,6 +36,6 @@ export const bimsyHand = onSameWrist('friendpam', [-10.6, -13.4, 21.5, 24.8], [-
 /** What a clip changes in which she bends an arm, or both: from which frames on. */
 export const bends = (side: 'left' | 'right', still: Layer['still']) => ({
   [`${side}Arm`]: { part: 'bimsyUpperArm', still },
-  [`${side}Forearm`]: { part: 'bimsyForearm', still },
+  [`${side}Forearm`]: { part: 'bimsyForearm', still, at: { r: side === 'left' ? slant : -slant } },
 });
 export const elbows = (still: Layer['still']) => ({ ...bends('left', still), ...bends('right', still) });
