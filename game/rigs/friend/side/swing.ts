@@ -12,7 +12,7 @@ const seated = {
   leftShoe: { part: 'friendshose1', at: [-15.8, 114, 0.98, 0.98, -8] },
   leftArm: { part: 'friendhandcopy2', at: [-33, 26, 0.931, 0.931, 0, 0, 180] },
   leftForearm: { part: 'friendhand1', at: [-49, 48, 0.931, 0.931, 10, 0, 180] },
-  leftHand: { part: 'friendpam', still: 5, at: [-55, 74, 0.931, 0.931, 10, 0, 180] },
+  leftHand: { part: 'bimsyHand', still: 5, at: [-60, 74, 0.931, 0.931, 10, 0, 180] },
   backHair: { part: 'friendhairb', at: [-16.4, -48.9, 0.98, 0.98, -9.9] },
   dress: { part: 'friendbodycopy', at: [-3.8, 36.2, 0.98, 0.98] },
   face: { part: 'friendface', at: [-18.9, -40.8, 0.98, 0.98, -9.9] },
@@ -21,7 +21,7 @@ const seated = {
   frontHair: { part: 'friendhairfcopy', at: [-26, -61.9, 0.98, 0.98, -9.9] },
   rightArm: { part: 'friendhandcopy2', at: [25, 18, 0.98, 0.98] },
   rightForearm: { part: 'friendhand1', at: [36, 45, 0.98, 0.98, 6] },
-  rightHand: { part: 'friendpam', still: 5, at: [34.5, 75, 0.98, 0.98, 6] },
+  rightHand: { part: 'bimsyHand', still: 5, at: [40, 75, 0.98, 0.98, 6] },
 } satisfies Rig;
 
 const joints = {
