@@ -12,7 +12,7 @@ export const withTube = {
   ...legs,
   leftArm: { ...leftArm, at: [-38, 33.2, 0.942, 1.228, 0, 20.2, 14.6, 0, -25.4] },
   ...{ body, dress },
-  leftForearm: { ...leftForearm, at: [-51.7, 75.8, 0.994, 0.664, 0, -19.4, -198.6, -1.9, -25.5] },
+  leftForearm: { ...leftForearm, at: [-51.7, 75.8, 0.994, 0.877, 0, -1.6, -180.9, -1.9, -25.5] },
   leftHand: { part: 'tubeInHand', still: 0, at: [-54, 110, 1.144, 1.144, -80, 0, 0, -10.2, -10.9] },
   ...{ rightArm, rightForearm, rightHand },
   ...{ face, mouth, hair, leftEye, rightEye },
