@@ -64,7 +64,7 @@ const taking = { head: { r: 3 }, ...zuliReaches('right', [92, 60], 0) };
 const bites = (up: number) => ({ head: { r: 7, y: 9 - up }, ...zuliReaches('right', [27, 42 - up], 16, 150) });
 
 /** From her mouth her arm goes on round, down before her. Back the way it came, the chocolate would pass her eye. */
-const letsGo = outside(zuliReaches('right', [-24, 88], 14, 60));
+const letsGo = outside(zuliReaches('right', [-8, 84], -12, 60));
 
 /** She has had enough and tosses the rest to the floor, where it then lies in the room. */
 const tosses = 62;
@@ -73,7 +73,7 @@ const tossed = Object.fromEntries(
   Array.from({ length: flight + 1 }, (_, i): [number, Key] => {
     const t = i / flight;
     const turn = 19 * t;
-    const at = { x: -50 - 66 * t, y: 353 - 60 * t + 145 * t * t };
+    const at = { x: -33 - 83 * t, y: 349 - 56 * t + 145 * t * t };
     return [tosses + i, { ...at, sx: 0.9 - 0.18 * t, sy: 0.84 - 0.17 * t, kx: 112.1 + turn, ky: -56 + turn }];
   }),
 );
@@ -95,6 +95,8 @@ export const bodyBabygivechocolate = sideBySide({
       [13, sobbing(0.7)],
       [20, sobbing(0)],
       [33, taking],
+      // Below her eye
+      [39, { head: 5, ...zuliReaches('right', [56, 42], 12, 120) }],
       [44, bites(0)],
       [46, bites(1), 'linear'],
       [tosses - 1, { head: { r: -3, y: 1 }, ...letsGo }],

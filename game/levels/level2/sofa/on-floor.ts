@@ -18,7 +18,7 @@ export const zuliReaches = reaching(zulisBones);
 
 /** The hands of Bimsy's sheet, on one wrist. */
 export const bimsyFrontHand = onSameWrist('bimsyplam', [-8.5, -9.9, 17.2, 20.2], [7.5, -9.1], {
-  1: [1.5, -11, -25],
+  1: [5, -9.5, -25],
   2: [3, -9.5, -25],
   3: [1, -11.5, -25],
   4: [2, -9.5, -25],
