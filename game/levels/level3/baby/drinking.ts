@@ -50,7 +50,7 @@ const drinks = skeleton(withGlass, {
 const order = [...behindHands, 'leftForearm', 'glass', 'leftHand', 'rightForearm', 'rightHand'];
 
 /** Her near hand. */
-const near = (x: number, y: number, turn: number) => inside(reach('right', [x, y], 20, turn));
+const near = (x: number, y: number, turn: number, lift = 20) => inside(reach('right', [x, y], lift, turn));
 
 /** The glass away from her mouth by so much, tilted towards it, and both hands on the glass. */
 function holds(x: number, y: number, tilt: number) {
@@ -58,8 +58,9 @@ function holds(x: number, y: number, tilt: number) {
   const [left, right] = [glass.apply({ x: 0, y: 58 }), glass.apply({ x: 58, y: 40 })];
   return {
     glass: { x, y, r: tilt },
-    ...reach('left', [left.x, left.y], 40, tilt - 70),
-    ...near(right.x, right.y, tilt + 30),
+    ...reach('left', [left.x, left.y], 40, tilt - 130),
+    // Her elbow comes before her as she drinks.
+    ...near(right.x, right.y, tilt + 30, 1.5 * x - 35),
   };
 }
 const between = { ...holds(0, 2, 30), head: 2, mouth: { sx: 0.6, x: -3 } };
@@ -151,10 +152,10 @@ export const bodyBaby34scare = drinks({
       10,
       {
         ...{ body: 3, head: { r: -6, x: -4, y: 2 }, mouth: { sx: 1.2, sy: 1.2 }, ...wide },
-        ...{ ...reach('left', [-92, 6], 40, -60, 3), ...near(72, 0, 80) },
+        ...{ ...reach('left', [-92, 6], 40, -80, 3), ...near(72, 0, 80) },
       },
     ],
-    [14, { ...reach('left', [-84, 8], 35, -60), ...near(66, 6, 85), head: { r: -6, x: -3, y: 4 }, ...wide }],
+    [14, { ...reach('left', [-84, 8], 35, -80), ...near(66, 6, 85), head: { r: -6, x: -3, y: 4 }, ...wide }],
     // Her arms have come down again as she begins to sob. The near one has gone round once.
     [last, { head: { r: -3, y: 4 }, rightForearm: 360 }],
   ],
