@@ -103,7 +103,7 @@ export const bodyBaby34jumping = jumps({
       on: [0, taken - 1],
     },
     leftHand: { on: [taken, 2 * pass + 2] },
-    emptyHand: { on: [0, taken - 1] },
+    emptyHand: { role: 'leftHand', on: [0, taken - 1] },
     mouth: { still: twice(pass, { 0: 0, 8: 1, 25: 0, 33: 1, 50: 0 }) },
     leftEye: { part: 'Eyebkink001up', play: eyes },
     rightEye: { part: 'Eyeblink002up', play: eyes },
