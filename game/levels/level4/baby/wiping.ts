@@ -1,6 +1,6 @@
 /** Zuli wipes her cat off the wall: first its face, then once round its head. */
 import { skeleton, withMore } from '../../../craft/bones';
-import type { Point } from '../../../craft/places';
+import { type Point, turned } from '../../../craft/places';
 import { eye, left, right } from '../../../rigs/baby/quarter/eye';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { rest } from '../../../rigs/baby/quarter/rest';
@@ -53,14 +53,17 @@ const wiper = {
 } as const;
 const wipes = skeleton(wiper, withMore(bones, { leftHand: ['emptyHand'] }));
 
-/** Her hand points at the wall, with the middle of the cloth before it. */
-const [turn, cloth] = [60, [-43.4, 8.9]];
+/** The middle of the cloth, seen from her wrist while her hand points down. */
+const cloth = [-14, 42] as const;
 /** She leans back the farther, the higher the cloth is. Her head would hide what she does. */
 function rubs([x, y]: Point) {
   const up = (cat.y - y) / cat.down;
   const lean = 3 + up;
+  // Her hand goes with her forearm.
+  const turn = 105 + 45 * up;
+  const [right, down] = turned(cloth, [0, 0], turn);
   return {
-    ...reach('left', [x - cloth[0], y - cloth[1]], 40, turn, lean),
+    ...reach('left', [x - right, y - down], 10, turn, lean),
     body: { r: lean, x: 2 },
     head: { r: 3 + 4 * up, x: 4 + 2 * up },
     ...{ rightArm: -6 - 3 * up, rightForearm: -18 - 6 * up, rightHand: -8 },
@@ -113,7 +116,7 @@ export const bodyBaby34rubbingwall = wipes({
     [faceless, rubs([-104, 52])],
     [38, rubs([-128, 40])],
     ...rounds.map((frame) => [frame, rubsOn(frame), 'linear'] as const),
-    [away, { ...reach('left', [0, 90]), body: 1 }],
+    [away, { ...reach('left', [-10, 90]), body: 1 }],
     [127, {}],
   ],
   scripts: {
