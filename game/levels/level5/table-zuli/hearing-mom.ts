@@ -21,8 +21,9 @@ const [shocked, calmer] = [talks + 32, talks + 52];
 const there = { x: -116, y: 38, r: 89, ease: 'inOut' } as const;
 const pointing: Course = {
   0: { ...wrists.left.clapping, ease: 'inOut' },
-  6: { x: -45, y: 62, r: -6, ease: 'inOut' },
-  17: there,
+  // Up beside her cheek, her fingers ahead
+  8: { x: -80, y: 26, r: -180 },
+  17: { ...there, r: there.r - 360 },
   [talks]: there,
   [talks + 11]: { ...there, x: -113, y: 42 },
   [talks + 23]: there,
