@@ -1,24 +1,33 @@
-/** Tells whether one sees a gap between two parts of a figure, by what their pictures draw. */
+/** Tells whether one sees a gap between a hand and its forearm, by what their pictures draw. */
 import type { Matrix, PointData } from 'pixi.js';
+import type { Clip } from '../game/game';
 import { boundsOf, draws } from '../stage';
 import type { Track } from '../stage/timeline';
 import { covers } from './drawn-cells';
 import { flat, stageWith } from './lone-stage';
 
-const step = 3;
+const step = 1.5;
+/** Parts that meet in less hang together by a corner. */
+const corner = 4;
 
-const known = new Map<string, readonly PointData[]>();
-
-/** Points that the part draws on that frame of its parent, a few units apart. */
-function drawn({ part = '', plays, ruling }: Track, frame: number): readonly PointData[] {
-  const { play } = plays[ruling?.[frame] ?? 0];
-  const still = typeof play === 'object' && 'still' in play ? play.still : 0;
-  const points = known.get(`${part} ${still}`) ?? pointsOf(part, still);
-  known.set(`${part} ${still}`, points);
-  return points;
+interface Drawing {
+  clip: Clip;
+  /** Points that it draws, from below, where most wrists are. */
+  points: readonly PointData[];
 }
 
-function pointsOf(part: string, still: number): PointData[] {
+const drawings = new Map<string, Drawing>();
+
+/** What the part shows on that frame of its parent. */
+function drawingOf({ part = '', plays, ruling }: Track, frame: number): Drawing {
+  const { play } = plays[ruling?.[frame] ?? 0];
+  const still = typeof play === 'object' && 'still' in play ? play.still : 0;
+  const known = drawings.get(`${part} ${still}`) ?? draw(part, still);
+  drawings.set(`${part} ${still}`, known);
+  return known;
+}
+
+function draw(part: string, still: number): Drawing {
   const { root } = stageWith({ easel: { layers: [{ part, name: 'it', still }] } }, 'easel', {
     pictures: { ...flat, covers },
   });
@@ -26,21 +35,24 @@ function pointsOf(part: string, still: number): PointData[] {
   const [x, y, width, height] = boundsOf(clip) ?? [0, 0, 0, 0];
   const along = (start: number, length: number) =>
     Array.from({ length: Math.ceil(length / step) }, (_, i) => start + i * step);
-  return along(x, width).flatMap((x) => along(y, height).flatMap((y) => (draws(clip, { x, y }) ? { x, y } : [])));
+  const grid = along(y, height).flatMap((y) => along(x, width).map((x) => ({ x, y })));
+  return { clip, points: grid.filter((point) => draws(clip, point)).reverse() };
 }
 
-interface Seen {
+export interface Seen {
   track: Track;
   lie: Matrix;
 }
 
-/** Whether the part touches any of the others, more or less. */
-export function touches(part: Seen, others: readonly Seen[], frame: number): boolean {
-  const points = drawn(part.track, frame).map((point) => part.lie.apply(point));
-  return others.some(({ track, lie }) =>
-    drawn(track, frame).some((point) => {
-      const { x, y } = lie.apply(point);
-      return points.some((other) => Math.hypot(x - other.x, y - other.y) < 2 * step);
-    }),
-  );
+/** Whether they meet in more than a corner. */
+export function areJoined(hand: Seen, forearm: Seen, frame: number): boolean {
+  const { clip } = drawingOf(hand.track, frame);
+  const { points } = drawingOf(forearm.track, frame);
+  const toHand = hand.lie.clone().invert().append(forearm.lie);
+  const meets = (point: PointData) => {
+    const { x, y } = toHand.apply(point);
+    return [-step, 0, step].some((right) => draws(clip, { x: x + right, y }) || draws(clip, { x, y: y + right }));
+  };
+  const first = points.find(meets);
+  return points.some((point) => first && Math.hypot(point.x - first.x, point.y - first.y) > corner && meets(point));
 }

@@ -6,7 +6,7 @@ import type { GameSymbol } from '../game/craft/symbol';
 import { library } from '../game/library';
 import { matrixOf, type Showing, showingOn } from '../stage';
 import { type Track, timelineOf } from '../stage/timeline';
-import { touches } from './gaps';
+import { areJoined } from './gaps';
 
 export interface Fault {
   /** Counted from the back. */
@@ -98,7 +98,7 @@ export function motionFaults(symbol: GameSymbol): Fault[] {
   });
   // Fewer are no whole character, but an arm or a head.
   const whole = parts.length < 10 ? [] : [...flickering(symbol), ...endingElsewhere(symbol)];
-  return [...comingOff(symbol, parts), ...leaping(symbol), ...whole];
+  return [...comingOff(symbol, parts), ...torn(symbol), ...leaping(symbol), ...whole];
 }
 
 /** Each part on the frame on which it lies farthest from its joint. */
@@ -111,8 +111,6 @@ function comingOff(symbol: GameSymbol, parts: Part[]): Fault[] {
     });
     for (const limb of limbs) {
       const gap = gapAt(limb, limbs);
-      // Close to its joint a hand touches; from there on their pictures tell.
-      if (gap && gap.off > 0.3 && isTorn(limb, limbs, frame)) gap.off += 1;
       if (gap && gap.off > (worst.get(limb.layer)?.off ?? 1)) worst.set(limb.layer, { ...gap, frame });
     }
   }
@@ -138,15 +136,6 @@ interface Gap {
   to: PointData;
 }
 
-/** Whether it is a hand that no longer touches a forearm. */
-function isTorn(limb: Limb, limbs: Limb[], frame: number): boolean {
-  const hangs = limb.hangs.filter(({ name }) => name.endsWith('hand'));
-  const forearms = limbs.filter(({ kind }) => hangs.some(({ on }) => on === kind));
-  // With fewer forearms than hands, one hand hangs on a forearm that no rig knows.
-  if (!forearms.length || forearms.length < limbs.filter(({ kind }) => kind === limb.kind).length) return false;
-  return !touches(limb, forearms, frame);
-}
-
 /** At the nearest of the joints that are there. */
 function gapAt({ layer, kind, hangs, lie }: Limb, limbs: Limb[]): Gap | undefined {
   const alike = limbs.filter((limb) => limb.kind === kind).length;
@@ -166,6 +155,25 @@ function gapAt({ layer, kind, hangs, lie }: Limb, limbs: Limb[]): Gap | undefine
     }
   }
   return gap;
+}
+
+/** Hands that one sees apart from their forearms, each on the first such frame. */
+function torn(symbol: GameSymbol): Fault[] {
+  const { frames, tracks } = timelineOf(symbol);
+  const seenOn = (frame: number, role: string) =>
+    tracks.flatMap((track, layer) => {
+      const lie = track.role === role && lieOn(frame, track);
+      return lie ? { track, layer, lie } : [];
+    });
+  const faults = new Map<number, string>();
+  for (let frame = 0; frame < frames; frame++)
+    for (const side of ['left', 'right']) {
+      const forearms = seenOn(frame, `${side}Forearm`);
+      for (const hand of seenOn(frame, `${side}Hand`))
+        if (forearms.length && !faults.has(hand.layer) && !forearms.some((forearm) => areJoined(hand, forearm, frame)))
+          faults.set(hand.layer, `the hand comes off on frame ${frame}: one sees a gap to its forearm`);
+    }
+  return [...faults].map(([layer, fault]) => ({ layer, fault }));
 }
 
 /** Where drawings take turns, a slip by one leaves a frame with both of them, or with none. */

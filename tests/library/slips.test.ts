@@ -12,7 +12,8 @@ function faultsOf(difference: Partial<Difference>): string[] {
 }
 
 test.each<[slip: string, fault: string, Partial<Difference>]>([
-  ['a hand just off its wrist', 'the hand comes off on frame 0', { change: { rightHand: { at: { x: 80.3 } } } }],
+  ['a hand just off its wrist', 'the hand comes off on frame 0', { change: { rightHand: { at: { x: 76.3 } } } }],
+  ['one that holds something', 'comes off', { change: { rightHand: { part: 'tubeInHand', at: { x: 84.3 } } } }],
   ['a forearm on the wrong side', 'comes off', { change: { rightForearm: { at: { x: -61.7 } } } }],
   ['a mouth on the forehead', 'comes off', { change: { mouth: { at: { y: -43 } } } }],
   ['one keyframe of the eyes', 'comes off on frame 6', { change: { eyes: { at: { 6: { x: 43 }, 11: 'rest' } } } }],
