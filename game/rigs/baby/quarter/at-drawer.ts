@@ -46,11 +46,15 @@ export function inHand({ lies: [x, y, ...lie], wrist }: Toy): Placement {
   return [x + handX - wrist[0], y + handY - wrist[1], ...lie];
 }
 
-/** She bends her knees and her back until her hand is there. */
-export const bends = (r: number, x: number, y: number, wrist: Toy['wrist'], lift = 0, turn = 0) => ({
-  body: { r, x, y },
-  head: { r: -r / 2 },
-  ...reach('left', [wrist[0] - x, wrist[1] - y], lift, turn, r),
-  leftLeg: { r: y / 5, sy: 1 - y / 260 },
-  rightLeg: { r: -y / 6, sy: 1 - y / 260 },
-});
+/** She bends her back until her hand is there. Her knees come forward under her dress; her feet stand still. */
+export const bends = (r: number, x: number, y: number, wrist: Toy['wrist'], lift = 0, turn = 0) => {
+  const knee = { x: 0.8 * r, y: (r * r) / 170 };
+  const shin = 0.8 * r;
+  return {
+    body: { r, x, y },
+    head: { r: -r / 2 },
+    ...reach('left', [wrist[0] - x, wrist[1] - y], lift, turn, r),
+    ...{ leftLeg: knee, leftShin: shin, leftFoot: -shin },
+    ...{ rightLeg: knee, rightShin: shin, rightFoot: -shin },
+  };
+};
