@@ -36,7 +36,7 @@ export function afterSwinging(swing: Clip | undefined, label: string): void {
 /** Bimsy swings, with a sound each time. */
 export const babyswing_01 = clip({
   frames: 27,
-  bounds: [-79.1, -115.3, 147.3, 213.1],
+  bounds: [-79.1, -115.3, 147.3, 207.1],
   layers: [
     { part: 'swing9', at: out(farRope, { sy: 0.84, kx: -15.8 }) },
     { part: 'swing_001', at: out(seat, { x: 9.8, y: -17.1, sy: 1.07, kx: -3.3 }) },

@@ -6,10 +6,10 @@ import { bimsyLooks } from './eyes';
 
 /** Knees over the edge of the seat, a hand on each armrest, her head bent to the side. */
 const seated = {
-  leftShin: { part: 'friendleg3', at: [-19, 96, 0.98, 0.98, -8] },
-  rightShin: { part: 'friendleg3', at: [12, 99, 0.98, 0.98, -10] },
-  rightShoe: { part: 'friendshose', at: [16, 116.5, 0.98, 0.98, -8] },
-  leftShoe: { part: 'friendshose1', at: [-15.8, 114, 0.98, 0.98, -8] },
+  leftShin: { part: 'friendleg3', at: [-19, 90, 0.98, 0.98, -8] },
+  rightShin: { part: 'friendleg3', at: [12, 91, 0.98, 0.98, -10] },
+  rightShoe: { part: 'friendshose', at: [16, 108.5, 0.98, 0.98, -8] },
+  leftShoe: { part: 'friendshose1', at: [-15.8, 108, 0.98, 0.98, -8] },
   leftArm: { part: 'friendhandcopy2', at: [-33, 26, 0.931, 0.931, 0, 0, 180] },
   leftForearm: { part: 'friendhand1', at: [-49, 48, 0.931, 0.931, 10, 0, 180] },
   leftHand: { part: 'bimsyHand', still: 5, at: [-60, 74, 0.931, 0.931, 10, 0, 180] },
@@ -33,12 +33,12 @@ const joints = {
   rightArm: { joint: [22, 6], parts: ['rightArm'], on: 'body' },
   rightForearm: { joint: [33, 28], parts: ['rightForearm'], on: 'rightArm' },
   rightHand: { joint: [38, 66], parts: ['rightHand'], on: 'rightForearm' },
-  leftKnee: { joint: [-19, 80], parts: ['leftShin', 'leftShoe'] },
-  rightKnee: { joint: [11, 83], parts: ['rightShin', 'rightShoe'] },
+  leftKnee: { joint: [-19, 74], parts: ['leftShin', 'leftShoe'] },
+  rightKnee: { joint: [11, 75], parts: ['rightShin', 'rightShoe'] },
 } as const;
 const sits = skeleton(seated, joints);
 
-const bounds: Rect = [-96.3, -124.1, 159.2, 257];
+const bounds: Rect = [-96.3, -124.1, 159.2, 249];
 
 /** She looks about and dangles her feet. */
 export const friendnormalswing = sits({
@@ -54,7 +54,7 @@ export const friendnormalswing = sits({
 
 /** High up she stretches her legs and throws back her head; on the way back she tucks them in. */
 export const friendswings = sits({
-  bounds: [-102.5, -127.4, 166.3, 261.1],
+  bounds: [-102.5, -127.4, 166.3, 253.1],
   change: { mouth: { still: 3 } },
   beats: [
     [0, { leftKnee: -10, rightKnee: -10, head: -3 }],
@@ -78,7 +78,7 @@ export const friendnormalwatchswing = sits({
 /** Nobody comes: she draws up her shoulders and lets her head hang. */
 const slumped = { head: { r: -8, y: 5 }, leftArm: { y: -3 }, rightArm: { y: -3 } };
 export const friendwatchtenseswing = sits({
-  bounds: [-112.5, -127.5, 178, 260.4],
+  bounds: [-112.5, -127.5, 178, 252.4],
   change: { mouth: { still: 4 }, eyes: { part: 'friendgirleyeswatchtense' } },
   beats: [
     [0, slumped],
@@ -99,7 +99,7 @@ const fist = (head: number, r: number, lift = 0) => ({
   rightHand: 2 * r,
 });
 export const friendsobbingswing = sits({
-  bounds: [-112.5, -126.5, 178, 259.4],
+  bounds: [-112.5, -127.5, 178, 252.4],
   change: { mouth: { still: 4 }, eyes: { part: 'friendgirleyessobbing' } },
   beats: [
     [0, slumped],
