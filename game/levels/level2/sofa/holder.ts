@@ -42,8 +42,8 @@ const onFloor = [17, 24] as const;
 export const Mc_Babystandingsofa = {
   ...sofa,
   layers: [
-    { part: 'JumpingShadow2', at: [244.9, 418.3, 1.09, 0.989, 0, 0, 0, 0.3, 0.2], on: onFloor },
-    { part: 'JumpingShadow2', at: [19.8, 404.1], on: onFloor },
+    { part: 'JumpingShadow2', at: [244.9, 455.3, 1.09, 0.989, 0, 0, 0, 0.3, 0.2], on: onFloor },
+    { part: 'JumpingShadow2', at: [19.8, 430.1], on: onFloor },
     ...sofa.layers,
   ],
 };
