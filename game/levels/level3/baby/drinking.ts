@@ -117,7 +117,7 @@ export const [leftEyeIsStartled, rightEyeIsStartled] = eachEye(last + 1, [
 ]);
 
 /** What a fright! */
-const wide = { leftEye: { sx: 1.15, sy: 1.25, y: -3 }, rightEye: { sx: 1.15, sy: 1.25, y: -3 } } as const;
+const wide = { leftEye: { sx: 1.15, sy: 1.15, y: 3 }, rightEye: { sx: 1.15, sy: 1.15, y: 3 } } as const;
 
 export const bodyBaby34scare = drinks({
   bounds: [-128.8, -188.7, 265.8, 434.1],
