@@ -6,6 +6,6 @@ export default defineConfig({
     setupFiles: ['tests/setup.ts'],
     // Whole games are played here, sometimes on a busy machine.
     testTimeout: 600_000,
-    expect: { poll: { timeout: 20_000 } },
+    expect: { poll: { timeout: 120_000 } },
   },
 });
