@@ -120,7 +120,7 @@ test('Zuli stays in the picture from head to feet, wherever the finger goes', ()
   }
 });
 
-test('of all that can be carried only what is in hand is drawn', () => {
+test('of all that can be carried only what is in hand is drawn, and the pointing hand lies over it', () => {
   const { game, stage, tick } = newGame(1, 1);
   const drawn = () =>
     [...(game.currentStep?.parts() ?? [])].flatMap(([name, part]) => (/^D/.test(name) && part.renderable ? name : []));
@@ -131,11 +131,8 @@ test('of all that can be carried only what is in hand is drawn', () => {
   expect(drawn()).toEqual([]);
   touchNext();
   expect(drawn()).toEqual([game.dragObject?.name]);
-  // The hand that shows where it belongs lies over it.
-  const [held, hand] = [game.dragObject, game.currentStep?.part('hand')].map((clip) =>
-    clip?.parent?.children.indexOf(clip),
-  );
-  expect(hand).toBeGreaterThan(held as number);
+  const scene = game.currentStep!;
+  expect(scene.getChildIndex(scene.part('hand'))).toBeGreaterThan(scene.getChildIndex(game.dragObject!));
   touchNext();
   expect(drawn()).toEqual([]);
 });
