@@ -91,13 +91,12 @@ test('leaves no traces where it paints only what has changed', async () => {
   await movesOn();
   // The mother lays Zuli down: much moves, turns and shows up behind other things.
   for (let touches = 0; touches < 3; touches++) {
-    await page.waitForTimeout(1000);
     const hand = await page.waitForFunction(() => window.game.look().fingertips[0]);
     const { x, y } = await hand.jsonValue();
     await page.mouse.click(x * 1.25, y * 1.25);
   }
-  const cursor = page.locator('#animation_container').evaluate((area) => getComputedStyle(area).cursor);
-  expect(await cursor, 'beside the drawn hand').toBe('none');
+  const cursor = await page.locator('#animation_container').evaluate((area) => getComputedStyle(area).cursor);
+  expect(cursor, 'beside the drawn hand').toBe('none');
   // The pause will put the hand cursor away: it must be gone before.
   await page.evaluate(() => {
     window.game.currentStep!.part('bigHand').alpha = 0;
