@@ -57,29 +57,27 @@ function heldUp() {
 test('opens the title when its pictures are there, and a level when its own are', async () => {
   const { sheets }: Atlas = JSON.parse(fs.readFileSync('built/atlas.json', 'utf8'));
   const title = sheets.filter(({ scenes }) => scenes[0] === 'Welcome').map(({ file }) => file);
-  let isWhole = false;
-  const { arrival, arrive } = heldUp();
-  // Nothing else answers, not even the title's tune. Long after most of its pictures the last one comes.
-  await open((page) =>
-    page.route(/atlas|sounds/, async (route) => {
+  const [last, rest] = [heldUp(), heldUp()];
+  // Nothing but the title's pictures answers, not even its tune, and one of them comes long after the others.
+  await open(async (page) => {
+    await page.clock.install();
+    await page.route(/atlas|sounds/, async (route) => {
       const place = title.findIndex((file) => route.request().url().endsWith(file));
-      if (place < 0) await arrival;
-      if (place === 0) {
-        await page.waitForTimeout(6500);
-        isWhole = true;
-      }
+      if (place <= 0) await (place ? rest : last).arrival;
       await route.continue();
-    }),
-  );
+    });
+  });
   await page.getByText(/^\d\d%$/).waitFor();
+  await page.clock.runFor(6000);
+  expect(await ticks()).toBe(false);
+  last.arrive();
   await started();
-  expect(isWhole).toBe(true);
   const zuliWaves = page.locator('#preloader_zuli');
   await zuliWaves.waitFor({ state: 'hidden' });
   await startLevel();
   await zuliWaves.waitFor();
   expect(await ticks()).toBe(false);
-  arrive();
+  rest.arrive();
   await zuliWaves.waitFor({ state: 'hidden' });
   await movesOn();
 });
