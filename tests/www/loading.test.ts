@@ -8,13 +8,17 @@ import { expect, test } from 'vitest';
 import type { Atlas } from '../../www/sheet';
 import { landscape, movesOn, open, page, said, started, startLevel, ticks } from './open-page';
 
-test('loads to the title without a word on the console, and leaves alone what others keep in the browser', async () => {
+test('loads to the title without a word on the console, and empties the storage only for a packaged app', async () => {
   await open((page) => page.addInitScript(() => localStorage.setItem('consent', 'given')));
   await started();
-  expect(await page.evaluate(() => localStorage.getItem('consent'))).toBe('given');
+  const consent = () => page.evaluate(() => localStorage.getItem('consent'));
+  expect(await consent()).toBe('given');
   expect(await page.evaluate(() => window.game.currentScreen === window.game.welcome)).toBe(true);
   await movesOn();
   expect(said).toEqual([]);
+  // Some shells call the game by name.
+  await page.evaluate(() => window.game.onDeviceReady());
+  expect(await consent()).toBeNull();
 });
 
 test('starts in a hidden tab, where the browser draws nothing', async () => {
