@@ -201,34 +201,6 @@ test('offers it when the script never answers, and again after a tap without a n
   await tryAgain();
 });
 
-test('a tap begins nothing anew if the game comes before the network has answered it', async () => {
-  const [script, answer] = [heldUp(), heldUp()];
-  let begun = 0;
-  await open(async (page) => {
-    await page.clock.install();
-    page.on('framenavigated', () => begun++);
-    for (const [files, { arrival }] of [
-      [/\/assets\/.*\.js/, script],
-      [/\.css\?/, answer],
-    ] as const)
-      await page.route(files, async (route) => {
-        await arrival;
-        await route.continue();
-      });
-  });
-  await page.getByText('Loading').waitFor();
-  await page.clock.runFor(20_000);
-  await offered();
-  await page.mouse.click(500, 300);
-  script.arrive();
-  await started();
-  const answered = page.waitForResponse(/\.css\?/);
-  answer.arrive();
-  await answered;
-  await movesOn();
-  expect(begun).toBe(1);
-});
-
 test('asks again for styles that never come: without them the page stays white', async () => {
   let asked = 0;
   await open(async (page) => {
@@ -240,21 +212,41 @@ test('asks again for styles that never come: without them the page stays white',
   await started();
 });
 
-test('waits on for styles that come slowly: a page that begins anew would never have them', async () => {
-  const { arrival, arrive } = heldUp();
+// It asks for its styles a second time, to see whether the network answers. That takes longer than the game.
+test.each([
+  ['its styles come slowly', /\.css$/, () => page.clock.runFor(60_000)],
+  [
+    'its script comes after a tap',
+    /\/assets\/.*\.js/,
+    async () => {
+      await page.clock.runFor(20_000);
+      await offered();
+      await page.mouse.click(500, 300);
+    },
+  ],
+])('the page begins nothing anew where %s', async (_, files, passTime) => {
+  const [late, answer] = [heldUp(), heldUp()];
   let begun = 0;
   await open(async (page) => {
     await page.clock.install();
     page.on('framenavigated', () => begun++);
-    await page.route(/\.css/, async (route) => {
-      await arrival;
-      await route.continue();
-    });
+    for (const [held, { arrival }] of [
+      [files, late],
+      [/\.css\?/, answer],
+    ] as const)
+      await page.route(held, async (route) => {
+        await arrival;
+        await route.continue();
+      });
   });
   await page.waitForFunction(() => window.reported, undefined, { polling: 20 });
-  await page.clock.runFor(60_000);
-  arrive();
-  await started();
+  await passTime();
+  late.arrive();
+  await page.waitForFunction(() => window.game, undefined, { polling: 20 });
+  const answered = page.waitForResponse(/\.css\?/);
+  answer.arrive();
+  await answered;
+  await movesOn();
   expect(begun).toBe(1);
 });
 
