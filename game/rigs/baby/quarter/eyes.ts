@@ -7,9 +7,9 @@ import { eye, laughingEye, left, right } from './eye';
 export const Eyebkink001 = eye(left);
 export const Eyeblink002 = eye(right);
 
-/** Down, and a little to the viewer's right. */
-export const Eyebkink0down = eye(left, { ball: { x: 6, y: 10.5 } });
-export const Eyeblink0down = eye(right, { ball: { x: 2.2, y: 12.4 } });
+/** Down at what her hands do, which is a little to the viewer's left. */
+export const Eyebkink0down = eye(left, { ball: { x: -0.6, y: 10.8 } });
+export const Eyeblink0down = eye(right, { ball: { x: 11.6, y: 12.4 } });
 
 /** To the viewer's right. */
 export const Eyebkink0center = eye(left, { ball: { x: 12.4, y: 7 } });
