@@ -14,7 +14,7 @@ const joints = withMore(bones, { leftHand: ['held'] });
 
 /** With a toy in her hand. */
 const tidies = (held: Rig[string]) =>
-  skeleton({ radio, leftArm, leftForearm, leftHand, held, drawerFront, ...others }, joints);
+  skeleton({ radio, leftArm, leftForearm, held, leftHand, drawerFront, ...others }, joints);
 const bounds = [-254.4, -185.2, 379.5, 480] as const;
 
 /** She looks into the drawer, and up again while her eyes are shut. */
