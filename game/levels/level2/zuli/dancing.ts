@@ -2,7 +2,7 @@
 import { skeleton } from '../../../craft/bones';
 import { atPass } from '../../../craft/passes';
 import { type Layer, once, type Scripts } from '../../../craft/symbol';
-import { ahead, aside, eachEye } from '../../../rigs/baby/looks';
+import { ahead, aside, down, eachEye } from '../../../rigs/baby/looks';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
 import { standing } from '../../../rigs/baby/quarter/rest';
@@ -14,8 +14,19 @@ const leans = { head: { r: -5, x: -6, y: 1 }, body: { r: -3 } };
 const aims = { ...leans, ...reach('left', [-94, 24], 30, 100, -3) };
 const presses = { ...leans, ...reach('left', [-100, 20], 32, 104, -3) };
 
+/** Until the music plays. Her eyes turn while they are shut. */
+export const [leftEyeOnRadio, rightEyeOnRadio] = eachEye(45, [
+  [0, ahead, once(3)],
+  [4, down, { 4: once(7), 14: { still: 0 }, 31: once(0) }],
+  [38, ahead, once(7)],
+]);
+
 export const bodyBaby34onmusicsystem = moves({
   bounds: standing,
+  change: {
+    leftEye: { part: 'leftEyeOnRadio', synched: 0 },
+    rightEye: { part: 'rightEyeOnRadio', synched: 0 },
+  },
   beats: [
     [0, {}],
     [9, { head: -2, body: { y: 2, sy: 0.98 }, ...reach('left', [-86, 84], 16, 40) }],
