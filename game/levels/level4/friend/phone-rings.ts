@@ -1,9 +1,14 @@
 /** Bimsy's phone rings: she takes it out of her pocket, and the longer nobody taps her, the sadder she gets. */
 import { bends } from '../../../rigs/friend/side/arms';
+import { sideEyes } from '../../../rigs/friend/side/eyes';
 import { sobbing, worrying } from '../../../rigs/friend/side/moods';
 import { ownDress } from '../../../rigs/friend/side/own-dress';
 import { stands } from '../../../rigs/friend/side/rest';
 import { atPocket, heldUp, withPhone } from './phone';
+
+/** She looks into her pocket and at the phone in her hand, and then up. */
+const looksUp = 46;
+export const bimsySeesPhone = sideEyes({ frames: looksUp, glance: { 0: [0, 0], 7: [-1, 6], 42: [0, 3], 44: [0, 0] } });
 
 const taken = 8;
 export const friendnormalcellring = stands({
@@ -14,6 +19,7 @@ export const friendnormalcellring = stands({
     ...bends('right', { 0: 0, 3: 1 }),
     dress: { part: 'bimsysPocket', still: { 0: 0, [taken]: 1 } },
     rightHand: { part: 'phoneHand', still: { 0: 0, [taken]: 1 } },
+    eyes: { turns: [{ part: 'bimsySeesPhone', synched: 0, on: [0, looksUp - 1] }, { on: [looksUp, 120] }] },
   },
   beats: [
     [0, {}],
