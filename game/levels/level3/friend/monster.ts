@@ -17,7 +17,7 @@ const order = [
 ];
 const hands = { leftHand: { part: 'bimsyHand', still: 13 }, rightHand: { part: 'bimsyHand', still: 5 } };
 
-const masked = inside(reach('right', [0, 0], 10, 180));
+const masked = inside(reach('right', [-8, 3], 10, 180));
 const lurks = { ...masked, ...reach('left', [-64, -16], 50, 150) };
 const roars = {
   ...{ ...masked, ...reach('left', [-76, -54], 75, 165) },
