@@ -13,9 +13,9 @@ import { stained } from '../../../rigs/baby/quarter/stained';
 import { beside } from './bimsy-beside';
 import { atChin, bonesWithBurger, withBurger } from './burger';
 
-/** She means it. */
-export const Eyebkink0angry = eye(left, { brow: 'angry', ball: { 4: { y: 8.6 }, 10: 'rest' } });
-export const Eyeblink0angry = eye(right, { brow: 'angry', ball: { 4: { y: 9.7 }, 10: 'rest' } });
+/** She means it, and looks at Bimsy. */
+export const Eyebkink0angry = eye(left, { brow: 'angry', ball: { x: -1.5, y: 7.8 } });
+export const Eyeblink0angry = eye(right, { brow: 'angry', ball: { x: 12.5, y: 9 } });
 
 const rig = {
   ...withBurger,
