@@ -1,25 +1,37 @@
-/** Arms flow from one pose of a figure into the next, so that no hand leaps from her eyes to her side within a tick. */
+/** Arms and heads flow from one pose of a figure into the next, so that no hand leaps from her eyes to her side in a tick. */
 import { Matrix } from 'pixi.js';
 import type { Clip } from './clip';
 import { eased } from './ease';
-import type { Limb } from './symbol';
+import type { Flows } from './symbol';
 
 /** Ticks until they are where the new pose has them. */
 const duration = 6;
 /** A shoulder that is further away has gone elsewhere, or she has turned round: then her arm goes along at once. */
 const nearby = 25;
+/** The same for a head, which sways more. */
+const headNearby = 40;
 /** What she has just taken lies this near to her hand, and comes along in it. */
 const grip = 36;
 
 /** The parts of a figure by their roles. */
 type Figure = ReadonlyMap<string, Clip>;
 
-/** Remembers how a figure is drawn. What it gives sends the arms of her next pose on their way from there. */
-export function flowFrom(figure: Figure, limbs: readonly Limb[]): (next: Figure) => void {
+/** Remembers how a figure is drawn. What it gives sends the arms and the head of her next pose on their way from there. */
+export function flowFrom(figure: Figure, { arms, heads }: Flows): (next: Figure) => void {
   const last = liesOf(figure);
+  const lastHeads = headsOf(figure, heads);
   return (next) => {
     const now = liesOf(next);
-    for (const [shoulder, elbow, hand] of limbs) {
+    for (const [i, to] of headsOf(next, heads).entries()) {
+      const from = lastHeads[i];
+      if (!from || !to || apart(from, to) > headNearby) continue;
+      const back = from.append(to.invert());
+      for (const role of heads[i]) {
+        const part = next.get(role);
+        part?.comeBy(new Nod(part, back));
+      }
+    }
+    for (const [shoulder, elbow, hand] of arms) {
       if (apart(last.get(shoulder), now.get(shoulder)) > nearby) continue;
       const [from, to] = [last.get(hand), now.get(hand)];
       for (const [role, part] of next) {
@@ -33,14 +45,24 @@ export function flowFrom(figure: Figure, limbs: readonly Limb[]): (next: Figure)
   };
 }
 
+const headsOf = (figure: Figure, heads: Flows['heads']) =>
+  heads.map(([head]) => {
+    const part = figure.get(head);
+    return part && drawnAs(part).clone();
+  });
+
 const liesOf = (figure: Figure) => new Map([...figure].map(([role, part]) => [role, lieOf(part)]));
 
 /** How a part is drawn, seen from the joint on which it hangs. */
 function lieOf(part: Clip): Matrix {
+  const lie = drawnAs(part);
+  const { x, y } = lie.apply(part.pivot);
+  return new Matrix(lie.a, lie.b, lie.c, lie.d, x, y);
+}
+
+function drawnAs(part: Clip): Matrix {
   part.updateLocalTransform();
-  const { a, b, c, d } = part.localTransform;
-  const { x, y } = part.localTransform.apply(part.pivot);
-  return new Matrix(a, b, c, d, x, y);
+  return part.localTransform;
 }
 
 const apart = (from?: Matrix, to?: Matrix) =>
@@ -54,7 +76,34 @@ export interface Way {
   next(): boolean;
 }
 
-/** The way of a part out of the last pose, while the new one already plays. */
+/** The way of a head out of the last pose, the same for all that is on it. */
+class Nod implements Way {
+  readonly lie = new Matrix();
+  private ticks = 0;
+
+  constructor(
+    private readonly part: Clip,
+    /** Takes the new head to where the last one was. */
+    private readonly back: Matrix,
+  ) {}
+
+  next(): boolean {
+    const { part, back } = this;
+    const left = 1 - eased('inOut', ++this.ticks / duration);
+    this.lie.set(
+      1 + left * (back.a - 1),
+      left * back.b,
+      left * back.c,
+      1 + left * (back.d - 1),
+      left * back.tx,
+      left * back.ty,
+    );
+    this.lie.append(drawnAs(part));
+    return this.ticks < duration;
+  }
+}
+
+/** The way of a part of an arm, while the new pose already plays. */
 class Glide implements Way {
   readonly lie = new Matrix();
   private ticks = 0;

@@ -122,8 +122,12 @@ export interface Layer {
 
 export type Script<Game> = (on: { self: Clip<Game>; game: Game }) => void;
 
-/** The parts of an arm from its shoulder on. */
-export type Limb = readonly [shoulder: string, elbow: string, hand: string];
+/** What of a figure flows from one pose into the next. Its parts are told by their roles. */
+export interface Flows {
+  readonly arms: readonly (readonly [shoulder: string, elbow: string, hand: string])[];
+  /** Each with all that may be on it. */
+  readonly heads: readonly (readonly [head: string, ...onIt: string[]])[];
+}
 
 export interface ClipSymbol<Game = unknown> {
   /** 1, if left out. */
@@ -136,11 +140,8 @@ export interface ClipSymbol<Game = unknown> {
   stops?: number | readonly number[] | true;
   /** A press on any of its parts counts as a press on the whole. */
   whole?: boolean;
-  /**
-   * Its frames show a figure in one pose or another: when it is sent to one, these limbs flow there from the last. They are
-   * told by the roles of their parts.
-   */
-  flows?: readonly Limb[];
+  /** Its frames show a figure in one pose or another: when it is sent to one, these parts flow there from the last. */
+  flows?: Flows;
   /** Frame 0 shows it at rest, 1 under the mouse, 2 pressed. Frame 3 is never seen: the pointer meets what it draws. */
   button?: boolean;
   /** Run whenever their frame is entered, after `stops`. */

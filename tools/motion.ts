@@ -162,7 +162,7 @@ function torn(symbol: GameSymbol): Fault[] {
   const { frames, tracks } = timelineOf(symbol);
   const seenOn = (frame: number, role: string) =>
     tracks.flatMap((track, layer) => {
-      const lie = track.role === role && lieOn(frame, track);
+      const lie = track.role?.endsWith(role) && lieOn(frame, track);
       return lie ? { track, layer, lie } : [];
     });
   const faults = new Map<number, string>();

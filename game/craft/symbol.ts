@@ -1,5 +1,5 @@
 /** The words in which this game's symbols are written. */
-import { type ClipSymbol, type Layer, matrixOf, type Placement, type Rect, rectAround } from '../../stage';
+import { type ClipSymbol, type Flows, type Layer, matrixOf, type Placement, type Rect, rectAround } from '../../stage';
 import type { Game } from '../game';
 import { type PictureId, pictures } from './pictures';
 
@@ -93,10 +93,29 @@ interface Holder {
   front?: readonly Layer[];
 }
 
-const arms = [
-  ['leftArm', 'leftForearm', 'leftHand'],
-  ['rightArm', 'rightForearm', 'rightHand'],
+/** What is on a head and isn't named here comes off it as her pose changes. */
+const onHead = [
+  ...['hair', 'backHair', 'frontHair', 'mouth', 'lips', 'yawn', 'nose', 'specs', 'mask', 'flour'],
+  ...['eyes', 'wetEyes', 'eyesAtDoor', 'leftEye', 'rightEye', 'angryLeftEye', 'angryRightEye'],
 ] as const;
+
+/** What Bimsy's parts are called where Zuli is in the same clip. */
+export const bimsys = <Part extends string>(part: Part) => `bimsys ${part}` as const;
+
+/** Arms and heads by their names in the rigs. */
+const flows: Flows = {
+  arms: [
+    ['leftArm', 'leftForearm', 'leftHand'],
+    ['rightArm', 'rightForearm', 'rightHand'],
+    [bimsys('leftArm'), bimsys('leftForearm'), bimsys('leftHand')],
+    [bimsys('rightArm'), bimsys('rightForearm'), bimsys('rightHand')],
+  ],
+  heads: [
+    ['head', ...onHead],
+    ['face', ...onHead],
+    [bimsys('head'), ...onHead.map(bimsys)],
+  ],
+};
 
 /** A pose holder: rests on one frame at a time, each showing the character in another pose. Sent about by label. */
 export function holder({ bounds, poses, at, behind = [], front = [] }: Holder): GameSymbol {
@@ -108,7 +127,7 @@ export function holder({ bounds, poses, at, behind = [], front = [] }: Holder): 
     labels: Object.fromEntries(labels),
     stops: 0,
     whole: true,
-    flows: arms,
+    flows,
     layers: [...behind, ...shown, ...front],
   };
 }

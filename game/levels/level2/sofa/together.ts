@@ -2,6 +2,7 @@
 import { eachFrame } from '../../../craft/places';
 import type { Rig } from '../../../craft/rig';
 import {
+  bimsys,
   type Course,
   type GameSymbol,
   type Layer,
@@ -48,8 +49,10 @@ export function sideBySide({
   const { frames: length = 1 } = zuli;
   const moving = (scripts?: Scripts) =>
     later({ frames: length, bounds, stops: once && length - 1, scripts }, () => [
-      ...[...behind, ...standing(zuli, at.zuli)],
-      ...[...standing(bimsy, at.bimsy), ...front],
+      ...behind,
+      ...standing(zuli, at.zuli),
+      ...standing(bimsy, at.bimsy).map((layer) => ({ ...layer, role: layer.role && bimsys(layer.role) })),
+      ...front,
     ]);
   return frames ? { frames, bounds, scripts, loop: moving(), layers: [] } : moving(scripts);
 }

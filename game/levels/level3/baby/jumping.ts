@@ -83,7 +83,7 @@ export const bodyBaby34jumping = jumps({
   from: 2 * pass + 1,
   bounds: [-143.3, -295.9, 268.5, 541.3],
   order: [
-    ...['board', 'cookies', 'flour'],
+    ...['board', 'cookies', 'flourBox'],
     ...['leftThigh', 'leftShin', 'leftFoot', 'rightThigh', 'rightShin', 'rightFoot'],
     ...['leftArm', 'leftForearm', 'leftHand', 'emptyHand', 'body', 'dress', 'rightArm', 'rightForearm', 'rightHand'],
     ...['face', 'mouth', 'hair', 'leftEye', 'rightEye', 'given'],
@@ -91,7 +91,7 @@ export const bodyBaby34jumping = jumps({
   change: {
     board: { part: '_388', at: [-116, -220, 0.511, 0.511], on: onShelf },
     cookies: { part: 'cookiebox', at: tips(-30.7, -254.7, 7.2), on: onShelf },
-    flour: { part: 'flourbox', at: tips(-71.5, -252.9, 9.7), on: onShelf },
+    flourBox: { part: 'flourbox', at: tips(-71.5, -252.9, 9.7), on: onShelf },
     given: {
       part: '_384',
       at: {
