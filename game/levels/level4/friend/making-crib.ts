@@ -17,7 +17,7 @@ const behind = [
   [27, 29],
 ] as const;
 const within = [3, 26] as const;
-const { leftArm, leftForearm } = bends('left', { 0: 0, 3: 1, 27: 0 });
+const { leftArm, leftForearm } = bends('left', { 0: 0, 3: 1 });
 const leftHand = { part: 'bimsyHand', still: { 0: 0, 4: 12, 13: 0 } } as const;
 
 /** The crib of the room, seen from her place. */
@@ -57,8 +57,10 @@ const makes = (bed: string, cloth: string, head: number, then: (game: Game) => v
       [9, { ...reach('left', [-66, -16], 60, 20), head: 2, body: 2 }],
       [13, { ...reach('left', [-86, 8], 40, 20, -3), head: -4, body: -3 }],
       [19, { ...reach('left', [-80, 26], 30, 0, -3), head, body: -3 }],
-      [22, { ...reach('left', [-74, 20], 30, 20), head: -2 }],
-      [29, {}],
+      [21, { ...reach('left', [-74, 20], 30, 20), head: -2 }],
+      // Out over the rail
+      [26, reach('left', [-70, -12], 50, 25)],
+      [29, reach('left', [-56, 24], 25, 10)],
     ],
     scripts: {
       29: ({ self, game }) => {
