@@ -43,9 +43,9 @@ const { body, dress, ...front } = others;
 const clearer = {
   table: { part: 'tablecopy2', at: ofTable(0, 0) },
   ball: { part: 'toy', at: ball.lies },
+  pulledBall: { part: 'toy', at: inHand(ball) },
   star: { part: 'toy11', at: star.lies },
   tube: { part: 'tou', at: tube.lies },
-  pulledBall: { part: 'toy', at: inHand(ball) },
   tableTop: { part: '_204', at: ofTable(-77, -87.1, 0.634) },
   radio,
   leftArm,
