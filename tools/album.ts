@@ -91,5 +91,5 @@ export const readme = {
     momcomenormalwithbag: 0.5,
     momholdzuli: 0.5,
   },
-  moments: { 1: 42, 2: 37, 3: 48, 4: 48, 5: 20, 6: 14 },
+  moments: { 1: 42, 2: 37, 3: 48, 4: 46, 5: 20, 6: 14 },
 } as const;
