@@ -46,7 +46,9 @@ setTimeout(async () => {
   // browsers may, and hear as well whether anything comes.
   const { body } = await fetch(document.querySelector('script[type=module]').src, { cache: 'force-cache' });
   const pieces = body.getReader();
-  while (!(await pieces.read()).done) wait();
+  while (!window.game && !(await pieces.read()).done) wait();
+  // The rest of a second copy would only hold up the title's pictures.
+  void pieces.cancel();
 }, 10_000);
 
 /** While its styles are under way the page shows nothing, and feels no tap. Lost ones leave it in plain text. */

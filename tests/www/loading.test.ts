@@ -278,6 +278,25 @@ test('waits on while the script is still arriving, however slowly', async () => 
   await line.close();
 });
 
+test('a browser that has to ask for the script a second time gives that up when the game is there', async () => {
+  await open((page) => page.clock.install());
+  // Chromium does so where it may store nothing.
+  const line = await slowLine(page.url(), 'no-store');
+  await page.goto(line.address, { waitUntil: 'commit' });
+  await page.waitForFunction(() => window.reported, undefined, { polling: 20 });
+  await page.clock.runFor(10_000);
+  await expect.poll(line.asked).toBe(2);
+  line.bringAll();
+  await started();
+  await expect
+    .poll(() => {
+      line.bring();
+      return line.isHeard();
+    })
+    .toBe(false);
+  await line.close();
+});
+
 /** For the start of a page: it tells of all that it hears of a file under way. */
 function tellPieces(): void {
   const { read } = ReadableStreamDefaultReader.prototype;
@@ -303,23 +322,28 @@ async function passOn(game: string, send: (url: string, file: Buffer, answer: ht
   };
 }
 
-/** One that brings the game's script only bit by bit, as it is told. */
-async function slowLine(game: string) {
-  let asked = 0;
+/** One that brings the game's script only bit by bit, as it is told, to whoever asked last. */
+async function slowLine(game: string, cache = 'max-age=3600') {
+  const answers: http.ServerResponse[] = [];
   let script: Buffer;
-  let answer: http.ServerResponse;
-  const server = await passOn(game, (url, file, response) => {
-    if (!/assets.*js/.test(url)) return response.end(file);
-    asked++;
+  const server = await passOn(game, (url, file, answer) => {
+    if (!/assets.*js/.test(url)) return answer.end(file);
+    answer.setHeader('cache-control', cache);
     script = file;
-    answer = response;
-    response.flushHeaders();
+    answers.push(answer);
+    answer.flushHeaders();
   });
   const bring = (bytes: number) => {
-    answer.write(script.subarray(0, bytes));
+    answers.at(-1)?.write(script.subarray(0, bytes));
     script = script.subarray(bytes);
   };
-  return { ...server, asked: () => asked, bring: () => bring(10_000), bringAll: () => answer.end(script) };
+  return {
+    ...server,
+    asked: () => answers.length,
+    bring: () => bring(10_000),
+    bringAll: () => answers[0].end(script),
+    isHeard: () => !answers.at(-1)?.destroyed,
+  };
 }
 
 test('starts once the whole script can be had, though the browser has kept halves of it', async () => {
