@@ -20,7 +20,7 @@ export const Mc_Babystandingstep02 = onHerFeet({
 
 export const Mc_Babystandingstep21 = atRadio({
   hit: 'zulihit',
-  front: { name: 'bubbles', part: 'flyingBubbles', at: [-40.4, -53.2, 2.35, 2.35, 0, 0, 180] },
+  front: [{ name: 'bubbles', part: 'flyingBubbles', at: [-40.4, -53.2, 2.35, 2.35, 0, 0, 180] }],
   poses: [
     ['removetoys', 'bodyBaby34removingtoy'],
     ['bubble', 'bodyBaby34normalbubble'],

@@ -47,10 +47,10 @@ interface AtRadio {
   /** The name of the place that takes taps and toys wherever they touch her. */
   hit: string;
   /** What goes on before her, whichever pose she takes. */
-  front?: Layer;
+  front?: readonly Layer[];
 }
 
-export function atRadio({ poses, hit, front }: AtRadio): GameSymbol {
+export function atRadio({ poses, hit, front = [] }: AtRadio): GameSymbol {
   const all = [...moods, ...poses];
   const on = all.flatMap(([, pose], frame) => (pose ? [[frame, frame] as const] : []));
   return holder({
@@ -58,6 +58,6 @@ export function atRadio({ poses, hit, front }: AtRadio): GameSymbol {
     at: [-2.4, -55.5, 1, 1, 0, 0, 0, 0, -0.3],
     behind: [{ part: '_51', at: [-61, 161.5, 0.528, 0.581], on }],
     poses: all,
-    front: [...(front ? [{ ...front, on }] : []), { ...place(hit, [-2.6, -14.8, 0.629, 1.321]), on }],
+    front: [...front, place(hit, [-2.6, -14.8, 0.629, 1.321])].map((layer) => ({ ...layer, on })),
   });
 }
