@@ -19,10 +19,9 @@ export function shellOf(game: Game, layout: Layout, pictures: LoadedPictures) {
   const element = (id: string) => document.getElementById(id) as HTMLElement;
   const overlay = element('blackpatch');
   return {
-    // For a shell that calls these instead of sending the events. Nobody is told twice.
-    onDeviceReady: () => void (window.reported?.ready || document.dispatchEvent(new Event('deviceready'))),
-    onOffline: () => void (window.reported?.offline || document.dispatchEvent(new Event('offline'))),
-    onOnline: () => void (window.reported?.offline && document.dispatchEvent(new Event('online'))),
+    onDeviceReady: sends('deviceready', () => !window.reported?.ready),
+    onOffline: sends('offline', () => !window.reported?.offline),
+    onOnline: sends('online', () => window.reported?.offline),
     onPause: game.appPaused,
     onResume: game.appResumed,
     handleVisibilityChange: () => (document.hidden ? game.pageHidden() : game.pageShown()),
@@ -58,6 +57,11 @@ export function shellOf(game: Game, layout: Layout, pictures: LoadedPictures) {
     portraitDiv: element('portraitHint'),
   };
 }
+
+/** For a shell that calls the game by name instead of sending the event. Nobody is told twice. */
+const sends = (event: string, isNews: () => boolean | undefined) => () => {
+  if (isNews()) document.dispatchEvent(new Event(event));
+};
 
 export function listen(game: Game & Shell): void {
   game.gameContainer.addEventListener('pointerup', game.onTap);
