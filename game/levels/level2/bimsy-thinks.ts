@@ -26,7 +26,7 @@ export const hint01thinkingbimsy02 = thoughts({
       [5, 7],
       [9, 9],
     ]),
-    inCloud({ part: 'bodyBaby34normalbubble loop', at: [-8, 8, 0.4, 0.4, 0, 0, 180], on: 2 }),
+    inCloud({ part: 'zuliWithBubbles', at: [-8, 8, 0.4, 0.4, 0, 0, 180], on: 2 }),
     { part: 'swing1', still: 0, at: [10, -16, 0.5, 0.5], on: 3 },
     inCloud({ part: 'bimsyOnSofa', at: [0, -14, 0.58, 0.58, 0, 0, 0, 384, 105], on: 5 }),
     inCloud({ part: 'bimsyFlies', at: [0, -15, 0.35, 0.35, 180, 0, 0, 5, -17], on: 6 }),

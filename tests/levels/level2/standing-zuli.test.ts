@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { carryOut } from '../../../game/controller/change';
 import { thing } from '../../../game/controller/find-in-scene';
+import { stageWith } from '../../../tools/lone-stage';
 import { apart, enterLevel, middle, seen, watchZuli } from '../level';
 
 /** She stands in one of her places, with Bimsy beside her. */
@@ -68,6 +69,12 @@ test('her soap bubbles fly on when Bimsy joins her', () => {
   expect(now.length).toBeGreaterThan(0);
   expect(now).toHaveLength(before.length);
   expect(Math.max(...now.map((at, i) => apart(at, before[i])))).toBeLessThan(15);
+});
+
+test('Bimsy thinks of her with soap bubbles', () => {
+  const { root } = stageWith({}, 'hint01thinkingbimsy02');
+  root.gotoAndStop('h_zuli');
+  expect(seen(root, '_343')).not.toEqual([]);
 });
 
 /** How she stands, what she is sent to, and for how many ticks she then plays on by herself. */

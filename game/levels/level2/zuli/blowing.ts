@@ -1,7 +1,7 @@
 /** Zuli blows soap bubbles, pass after pass. */
 import { type Beat, skeleton, withMore } from '../../../craft/bones';
 import { atPass } from '../../../craft/passes';
-import type { Scripts } from '../../../craft/symbol';
+import { clip, type Scripts } from '../../../craft/symbol';
 import { ahead, down, eachEye } from '../../../rigs/baby/looks';
 import { byRadio } from '../../../rigs/baby/quarter/by-radio';
 import { bones, reach } from '../../../rigs/baby/quarter/joints';
@@ -110,4 +110,14 @@ export const bodyBaby34normalbubble = blows({
     // They fly on while she dips the wand for the next ones, and when Bimsy joins her.
     [first]: ({ game }) => game.currentBaby?.part('bubbles').gotoAndPlay(1),
   },
+});
+
+/** As Bimsy thinks of her. In the room the bubbles fly by themselves; here they leave the ring on frame 8 of each pass. */
+export const zuliWithBubbles = clip({
+  frames: short,
+  bounds: [-261.4, -284.5, 386.5, 529.9],
+  layers: [
+    { part: 'bodyBaby34normalbubble loop' },
+    { part: 'bubbleanimation', at: [-38, 2, 2.35, 2.35, 0, 0, 180], synched: short - 8 },
+  ],
 });
