@@ -86,23 +86,26 @@ game.start();
 if (import.meta.hot) (await import('./visit')).visit(play, wanted);
 connection.onOnline(fetchRest);
 let drawn = -1;
-// The rest of the script waits until the title is in sight.
-await new Promise((goOn) =>
-  startClock(
-    () => isOpen() && tick(),
-    () => {
-      // Behind the pause and the hint to turn the device nothing moves.
-      if (!isOpen() || stage.now === drawn) return;
-      draw();
-      loading.end();
-      if (drawn < 0) {
-        setTimeout(goOn);
-        setTimeout(fetchRest);
-      }
-      drawn = stage.now;
-    },
+// The rest of the script waits until the title is in sight. A hidden page draws none.
+await Promise.race([
+  after(1_000),
+  new Promise((goOn) =>
+    startClock(
+      () => isOpen() && tick(),
+      () => {
+        // Behind the pause and the hint to turn the device nothing moves.
+        if (!isOpen() || stage.now === drawn) return;
+        draw();
+        loading.end();
+        if (drawn < 0) {
+          setTimeout(goOn);
+          setTimeout(fetchRest);
+        }
+        drawn = stage.now;
+      },
+    ),
   ),
-);
+]);
 
 /** All that the title could do without comes once it is in sight, in the order in which it will be needed. */
 function fetchRest() {

@@ -4,6 +4,7 @@
  */
 import type { Game } from '../game/game';
 import { library } from '../game/library/before-levels';
+import { after } from '../platform/after';
 import { bridge } from '../platform/bridge';
 import { getMobileOperatingSystem } from '../platform/device';
 import { fullScreen } from '../platform/full-screen';
@@ -18,7 +19,13 @@ export type Shell = ReturnType<typeof shellOf>;
 export function shellOf(game: Game, layout: Layout, pictures: LoadedPictures) {
   const element = (id: string) => document.getElementById(id) as HTMLElement;
   const overlay = element('blackpatch');
+  const { startGame } = game;
   return {
+    /** While the title comes, the clips of levels are still being worked out. */
+    async startGame() {
+      while (!library.Level1) await after(50);
+      startGame();
+    },
     onDeviceReady: sends('deviceready', () => !window.reported?.ready),
     onOffline: sends('offline', () => !window.reported?.offline),
     onOnline: sends('online', () => window.reported?.offline),

@@ -28,6 +28,7 @@ test('starts in a hidden tab, where the browser draws nothing', async () => {
     }),
   );
   await started();
+  await startLevel();
 });
 
 test('asks three times for a sound, then names it and goes on without it', async () => {

@@ -36,11 +36,7 @@ export function lendChip(): void {
 
 // A hidden page draws no frames, on which Playwright otherwise waits.
 export const started = () => page.waitForFunction(() => window.game?.gameStarted, undefined, { polling: 50 });
-export async function startLevel(): Promise<void> {
-  // Its clips are worked out once the title is in sight.
-  await page.waitForFunction(() => window.game.lib.Level1);
-  await page.evaluate(() => window.game.startGame());
-}
+export const startLevel = () => page.evaluate(() => window.game.startGame());
 
 /** Whether the stage moves on. */
 export async function ticks(): Promise<boolean> {
