@@ -46,7 +46,7 @@ export function shellOf(game: Game, layout: Layout, pictures: LoadedPictures) {
     getMobileOperatingSystem: () => void Object.assign(game, getMobileOperatingSystem(navigator.userAgent)),
 
     exportRoot: game.root,
-    lib: Object.assign(Object.create(library) as typeof library, {
+    lib: Object.assign(library, {
       ssMetadata: [],
       properties: { ...stageSize, fps: ticksPerSecond, color: '#FFFFFF', opacity: 1, manifest: [], preloads: [] },
     }),
