@@ -67,7 +67,10 @@ export function shellOf(game: Game, layout: Layout, pictures: LoadedPictures) {
 
 /** For a shell that calls the game by name instead of sending the event. Nobody is told twice. */
 const sends = (event: string, isNews: () => boolean | undefined) => () => {
-  if (isNews()) document.dispatchEvent(new Event(event));
+  // A shell that hears the event itself may pass it on by name: then it is on its way already. What the browser
+  // tells the window is not.
+  const isOnItsWay = window.event?.type === event && window.event.target === document;
+  if (isNews() && !isOnItsWay) document.dispatchEvent(new Event(event));
 };
 
 export function listen(game: Game & Shell): void {

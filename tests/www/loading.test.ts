@@ -9,16 +9,21 @@ import type { Atlas } from '../../www/sheet';
 import { landscape, movesOn, open, page, said, started, startLevel, ticks } from './open-page';
 
 test('loads to the title without a word on the console, and empties the storage only for a packaged app', async () => {
-  await open((page) => page.addInitScript(() => localStorage.setItem('consent', 'given')));
+  await open((page) =>
+    page.addInitScript(() => {
+      localStorage.setItem('consent', 'given');
+      document.addEventListener('deviceready', () => window.game.onDeviceReady());
+    }),
+  );
   await started();
   const consent = () => page.evaluate(() => localStorage.getItem('consent'));
   expect(await consent()).toBe('given');
   expect(await page.evaluate(() => window.game.currentScreen === window.game.welcome)).toBe(true);
   await movesOn();
-  expect(said).toEqual([]);
-  // Some shells call the game by name.
+  // Some shells call the game by name, and some pass the event on.
   await page.evaluate(() => window.game.onDeviceReady());
   expect(await consent()).toBeNull();
+  expect(said).toEqual([]);
 });
 
 test('starts in a hidden tab, where the browser draws nothing', async () => {
@@ -428,6 +433,14 @@ test('an app whose shell calls the game by name is believed, whatever its browse
   await page.getByText('Internet is required to fetch you the reward').waitFor();
   await page.evaluate(() => window.game.onOnline());
   await page.getByText('Reward is loading...').waitFor();
+  // It may pass on what the browser tells, too.
+  await page.evaluate(() => {
+    window.addEventListener('online', () => window.game.onOnline());
+    window.game.onOffline();
+    window.dispatchEvent(new Event('online'));
+    window.game.onOffline();
+  });
+  await page.locator('[open]', { hasText: 'Turn on Data/Wi-Fi!' }).waitFor();
 });
 
 /** The page tells by itself: whoever asks it anything has touched it, as far as the browser knows. */
