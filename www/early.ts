@@ -17,3 +17,7 @@ for (const sound of [sounds.welcomeSound, sounds.clickSound]) if (sound) void fi
 
 const hasStyles = () => getComputedStyle(document.documentElement).getPropertyValue('--sky');
 while (!hasStyles()) await after(100);
+
+// Without styles, the page's own way out may be the only one. Over a later loading screen, a tap on it would cost a child
+// all that she has played.
+document.getElementById('again')?.remove();

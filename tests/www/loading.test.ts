@@ -387,6 +387,24 @@ test('offers it by itself when not even the first script comes', async () => {
   await tryAgain();
 });
 
+test('offers no child to begin anew while a level loads, though the first script was lost', async () => {
+  await open((page) => page.route(/first.*\.js/, (route) => route.abort()));
+  await started();
+  expect(await page.locator('#again').count()).toBe(0);
+});
+
+test('offers it where the game has come, but neither first script nor styles', async () => {
+  let comes: Promise<unknown> | undefined;
+  await open(async (page) => {
+    comes = page.waitForRequest(/atlas/);
+    await page.route(/first.*\.js|\.css/, (route) => route.abort());
+  });
+  await comes;
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  await page.getByText('Tap to try again').click();
+  await started();
+});
+
 test('hears the packaged app, which may be ready and go away while the page still loads', async () => {
   await open((page) =>
     page.route(/assets.*\.js/, async (route) => {
