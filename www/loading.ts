@@ -9,9 +9,9 @@ export class LoadingScreen {
   ) {}
 
   /**
-   * Covers the page until the attempt has succeeded. What failed is repeated whenever somebody asks for it by a tap, or
-   * the network is back; once a newer game has taken the place of this one, the page begins anew. `arrived` tells how much
-   * has come, from 0 to 1.
+   * Covers the page until the attempt has succeeded. What failed is repeated every few seconds, and at once when
+   * somebody asks for it by a tap, or the network is back; once a newer game has taken the place of this one, the page
+   * begins anew. `arrived` tells how much has come, from 0 to 1.
    */
   async wait(attempt: () => Promise<unknown>, arrived: () => number): Promise<void> {
     this.cover();
@@ -31,6 +31,8 @@ export class LoadingScreen {
       await new Promise<void>((resolve) => {
         this.container.addEventListener('pointerup', () => resolve(), { once: true });
         connection.onOnline(resolve);
+        // A weak network doesn't say when it is strong again, and many a child can't read.
+        setTimeout(resolve, 10_000);
       });
       this.words.textContent = 'Loading...';
     }

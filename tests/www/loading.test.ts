@@ -169,6 +169,17 @@ test('goes on by itself when only the packaged app says that the network is back
   await started();
 });
 
+test('goes on by itself after a while when nobody taps, and nothing says that the server is back', async () => {
+  await open(async (page) => {
+    await page.clock.install();
+    await page.route(/\/atlas\//, (route) => route.fulfill({ status: 503 }));
+  });
+  await offered();
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  await page.clock.runFor(10_000);
+  await started();
+});
+
 /** Taps the page as soon as it offers to try again, and lets it have the files that it lacked. */
 async function tryAgain(mend = () => page.unrouteAll({ behavior: 'ignoreErrors' })): Promise<void> {
   // Before its first picture a page feels no touch, and has no styles yet that hide what it may offer later.
