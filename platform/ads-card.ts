@@ -51,14 +51,15 @@ export class AdCard implements AdService {
   private async fetchPictures(): Promise<boolean> {
     const styles = [...this.card.querySelectorAll('*')].map((part) => getComputedStyle(part).backgroundImage);
     const pictures = styles.join().matchAll(/url\("(.+?)"\)/g);
-    const coming = Array.from(pictures, ([, address]) => Object.assign(new Image(), { src: address }).decode());
-    const haveCome = await Promise.all(coming).then(
-      () => true,
-      () => false,
-    );
+    try {
+      // One at a time: if none of them is ever answered, the game still has connections to its server.
+      for (const [, address] of pictures) await Object.assign(new Image(), { src: address }).decode();
+    } catch {
+      return false;
+    }
     // Styles ask only once for a picture, and not for those of what is hidden.
-    if (haveCome) this.card.hidden = false;
-    return haveCome;
+    this.card.hidden = false;
+    return true;
   }
 
   private closed(): Promise<unknown> {

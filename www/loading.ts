@@ -1,5 +1,4 @@
 /** What a child sees while pictures are under way: Zuli waving, and how much of them has arrived. */
-import { after } from '../platform/after';
 import { connection } from '../platform/connection';
 
 export class LoadingScreen {
@@ -23,7 +22,7 @@ export class LoadingScreen {
       } catch (error) {
         console.error(error);
         // Nothing less is worth it: whoever begins anew loses all that was played.
-        if (await Promise.race([isReplaced(), after(5_000)])) await new Promise(() => location.reload());
+        if (await isReplaced()) await new Promise(() => location.reload());
       } finally {
         clearInterval(count);
       }
@@ -60,8 +59,11 @@ export class LoadingScreen {
 /** Whether the server's page asks for another script than this one did. */
 async function isReplaced(): Promise<boolean> {
   const scriptOf = (page: Document) => page.querySelector<HTMLScriptElement>('script[type=module]')?.src.split('?')[0];
+  const request = new AbortController();
+  // A browser has six connections to some servers. Questions that nobody answers would take them all in the end.
+  setTimeout(() => request.abort(), 5_000);
   try {
-    const answer = await fetch(location.href, { cache: 'reload' });
+    const answer = await fetch(location.href, { cache: 'reload', signal: request.signal });
     const script = scriptOf(new DOMParser().parseFromString(await answer.text(), 'text/html'));
     // A network that wants somebody to log in sends a page of its own.
     return script !== undefined && script !== scriptOf(document);

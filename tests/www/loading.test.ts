@@ -314,6 +314,25 @@ test('a browser that has to ask for the script a second time gives that up when 
   await line.close();
 });
 
+test('a level opens once the server answers again, though what was asked for meanwhile never gets an answer', async () => {
+  const { sheets }: Atlas = JSON.parse(fs.readFileSync('built/atlas.json', 'utf8'));
+  const level = sheets.filter(({ scenes }) => scenes[0] !== 'Welcome').map(({ file }) => `/${file}`);
+  await open((page) => page.clock.install());
+  let isSilent: boolean | undefined;
+  // A browser has six connections to it.
+  const server = await passOn(page.url(), (url, file, answer) => {
+    isSilent ??= level.includes(url) || undefined;
+    if (!isSilent) answer.end(file);
+  });
+  await page.goto(server.address, { waitUntil: 'commit' });
+  await started();
+  await startLevel();
+  for (let step = 0; step < 100; step++) await page.clock.fastForward(5000);
+  isSilent = false;
+  await movesOn();
+  await server.close();
+});
+
 /** For the start of a page: it tells of all that it hears of a file under way. */
 function tellPieces(): void {
   const { read } = ReadableStreamDefaultReader.prototype;
