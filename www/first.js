@@ -1,7 +1,7 @@
 /**
  * Runs while the game's script is still under way. It sees to it that script, styles and pictures of the page arrive, and
  * remembers what the packaged app reports meanwhile. It has a file of its own because a website may forbid scripts within
- * a page.
+ * a page. The page waits for it: Safari's engine would put an `async` one off until the game's script has come.
  */
 window.reported = { ready: false, away: false, offline: false };
 for (const [event, news] of [
