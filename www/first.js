@@ -75,6 +75,8 @@ function askAgain(lost) {
 function offer() {
   // The newest thing that the game can't do without: Chrome has it since version 93, Safari since 15.4.
   if (!Object.hasOwn) return say('Tumblewick needs a newer browser.');
+  // Browsers keep a page's files from it where somebody has opened it from a folder.
+  if (location.protocol === 'file:') return say('Tumblewick needs a web server.');
   say('Tap to try again');
   addEventListener('pointerup', beginAnew, { once: true });
 }
