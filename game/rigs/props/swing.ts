@@ -1,6 +1,6 @@
 /** The swing, with and without Bimsy. */
 import { placed } from '../../../stage';
-import { type Course, clip, type Key, type Layer, type Placement } from '../../craft/symbol';
+import { type Course, clip, holder, type Key, type Placement } from '../../craft/symbol';
 import type { Clip } from '../../game';
 
 /** Ropes, seat and Bimsy while the swing hangs still. */
@@ -58,23 +58,22 @@ export const babyswing_01 = clip({
 
 /** The same in the stand's own coordinates. */
 const inStand = ([x, y, ...lie]: Placement): Placement => [x + 3.8, y - 25.4, ...lie];
-const poses = [
-  'friendnormalswing',
-  'friendwatchtenseswing',
-  'friendsobbingswing',
-  'friendnormalwatchswing',
-  'friendnormalswinglookzuli',
-];
 const sitting = [2, 6] as const;
 
 /** Empty, swinging, and Bimsy's moods while she waits on it. */
-export const swing1 = clip({
-  frames: 7,
+export const swing1 = holder({
   bounds: [-143.5, -103.8, 241.2, 217.6],
-  labels: { blank: 0, swingplay: 1, normal: 2, tense: 3, sobbing: 4, watch: 5, lookzuli: 6 },
-  stops: true,
-  whole: true,
-  layers: [
+  at: inStand(rider),
+  poses: [
+    ['blank'],
+    ['swingplay'],
+    ['normal', 'friendnormalswing'],
+    ['tense', 'friendwatchtenseswing'],
+    ['sobbing', 'friendsobbingswing'],
+    ['watch', 'friendnormalwatchswing'],
+    ['lookzuli', 'friendnormalswinglookzuli'],
+  ],
+  behind: [
     { part: '_161', at: [-143.5, 9.4, 0.849, 0.849] },
     { part: 'swing12', at: [24.2, -22.9] },
     { part: 'swing11', at: [-60.6, -75.3, 1, 1, 0, 0, 0, 16.5, 28.5] },
@@ -82,7 +81,8 @@ export const swing1 = clip({
     { part: 'babyswing_01', at: inStand([0, 0]), on: 1 },
     { part: 'swing9', at: inStand(farRope), on: sitting },
     { part: 'swing_001', at: inStand(seat), on: sitting },
-    ...poses.map((pose, i): Layer => ({ part: pose, at: inStand(rider), on: sitting[0] + i })),
+  ],
+  front: [
     { part: 'swing4', at: inStand(nearRope), on: sitting },
     { part: 'swing3', at: [80.5, -58.6, 1, 1, 0, 0, 0, 14.6, 28.5] },
     { part: 'swing2', at: [-11, 21.2] },
