@@ -151,7 +151,7 @@ export class Clip<Game = any> extends Container {
     this.placedIn = this.world.now;
     if (this.entered && frame === this.frame) return;
     this.entered = true;
-    const flow = this.symbol.flows && this.visible ? flowFrom(this.figure(), this.symbol.flows) : undefined;
+    const flow = this.symbol.flows && this.visible ? flowFrom(this, this.figure(), this.symbol.flows) : undefined;
     this.show(frame);
     this.runScript();
     if (this.onDisplay) this.enterParts();

@@ -16,14 +16,17 @@ const grip = 36;
 /** The parts of a figure by their roles. */
 type Figure = ReadonlyMap<string, Clip>;
 
-/** Remembers how a figure is drawn. What it gives sends the arms and the head of her next pose on their way from there. */
-export function flowFrom(figure: Figure, { arms, heads }: Flows): (next: Figure) => void {
-  const last = liesOf(figure);
+/** Remembers how a holder draws a figure. What it gives sends arms and head of her next pose on their way from there. */
+export function flowFrom(holder: Clip, figure: Figure, { arms, heads }: Flows): (next: Figure) => void {
+  const place = placeIn(holder, figure);
+  const lastLies = liesOf(figure);
   const lastHeads = headsOf(figure, heads);
   return (next) => {
+    const moved = placeIn(holder, next).invert().append(place);
+    const last = new Map([...lastLies].map(([role, lie]) => [role, lie.prepend(moved)]));
     const now = liesOf(next);
     for (const [i, to] of headsOf(next, heads).entries()) {
-      const from = lastHeads[i];
+      const from = lastHeads[i]?.prepend(moved);
       if (!from || !to || apart(from, to) > headNearby) continue;
       const back = from.append(to.invert());
       for (const role of heads[i]) {
@@ -32,7 +35,8 @@ export function flowFrom(figure: Figure, { arms, heads }: Flows): (next: Figure)
       }
     }
     for (const [shoulder, elbow, hand] of arms) {
-      if (apart(last.get(shoulder), now.get(shoulder)) > nearby) continue;
+      // Without its forearm a hand would fly there by itself.
+      if (last.has(elbow) !== now.has(elbow) || apart(last.get(shoulder), now.get(shoulder)) > nearby) continue;
       const [from, to] = [last.get(hand), now.get(hand)];
       for (const [role, part] of next) {
         const lie = now.get(role) as Matrix;
@@ -43,6 +47,17 @@ export function flowFrom(figure: Figure, { arms, heads }: Flows): (next: Figure)
       }
     }
   };
+}
+
+/** Where the holder has the pose: not all of them lie alike. */
+function placeIn(holder: Clip, figure: Figure): Matrix {
+  const place = new Matrix();
+  const [part] = figure.values();
+  for (let up = part?.parent; up && up !== holder; up = up.parent) {
+    up.updateLocalTransform();
+    place.prepend(up.localTransform);
+  }
+  return place;
 }
 
 const headsOf = (figure: Figure, heads: Flows['heads']) =>

@@ -40,6 +40,7 @@ test.each([
   ['Zuli from the side', 'Mc_Babystanding34step2', moods, 'baby_face', ['leaps34', 'bhair01copy', 'Eyeblink002']],
   ['Bimsy', 'Mc_friendstep2', moods, 'friendface', ['bimsysSmile', 'friendhairf', 'friendhairb', 'friendgirleyes']],
   ['Bimsy on the swing', 'swing1', moods, 'friendface', ['girllips', 'friendhairfcopy', 'friendgirleyes']],
+  ['Mom', 'mc_mom_step01', ['withbaby', 'normal'], 'mom_hair_01', ['mom_eye_01', 'motherfacecopy']],
   ['Zuli, beside Bimsy', 'Mc_Babystandingsofa', ['jumplaugh', 'removecloth'], 'Babyface1', ['Babymouth01']],
 ] as const)(
   '%s: her head comes along into the next pose, and her face stays on it',

@@ -55,8 +55,7 @@ const tender = { zuli: { part: 'normalholdby04b' }, eyes: { part: 'mom_eye_01cop
 
 export const momholdzulicopy = rocksWithBag({
   bounds,
-  // She bends to take Zuli up, and rocks her from then on.
-  beats: [[0, {}], [1, { body: { r: 6, y: 4 }, head: 5 }], [13, {}], ...rocking.slice(1), [115, rocking[1][1]]],
+  beats: [...rocking, [115, rocking[1][1]]],
   from: 23,
   change: { ...tender, mouth: { still: { 0: 0, 5: 4, 11: 0, 17: 4, 23: 0 } } },
   scripts: passes('talkCount', 6, 23, ({ game }) => {
