@@ -11,10 +11,10 @@ const inside: Layer = { part: '_198', at: [-100.5, -28.5, 0.469, 0.469] };
 const front: Layer = { part: '_199', at: [-100.5, -29, 0.461, 0.461] };
 const toys: readonly Layer[] = [
   inside,
-  { part: 'toy', name: 'toy22', at: [-42, -13, 1, 1, 20] },
   { part: 'toy11', name: 'toy11', at: [-69, -6, 1, 1, -16] },
   front,
-  // In the free corner, over the floor that belongs to the front
+  // Over the floor that belongs to the front
+  { part: 'toy', name: 'toy22', at: [-42, -13, 1, 1, 20] },
   { part: 'tou', name: 'toy33', at: [-38, 4, 1, 1, -62] },
 ];
 const [bookInside, book, bookFront]: readonly Layer[] = [
