@@ -52,7 +52,7 @@ export const rules: Rules = {
         move: { bubbleH: [456, 165] },
       },
       drop: {
-        on: 'friend',
+        on: ['friend', 'zuli'],
         hand: 4,
         friend: 'friend',
         show: ['friend'],
@@ -94,7 +94,7 @@ export const rules: Rules = {
       friend: 'h_zuli',
       tap: { on: 'swinghit', hand: 11, lifts: 'Dgirl', to: { swing: 'blank' } },
       drop: {
-        on: 'radiofriend',
+        on: ['radiofriend', 'radiozuli'],
         hand: 12,
         friend: 'radiofriend',
         show: ['radiofriend'],
