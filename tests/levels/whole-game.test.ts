@@ -1,5 +1,7 @@
 /** From the title to the win screen, as different children play. */
 import { expect, test } from 'vitest';
+import { picturesOf, scenes } from '../../game/scenes';
+import { picturesIn } from '../../stage';
 import { nextTouch, playOn } from '../../tools/child';
 import { newGame, type Play } from '../../tools/player';
 
@@ -44,18 +46,23 @@ test.each(children)('$who wins', ({ waits, touches }) => {
   expect(game.youWin, `stuck in level ${game.currentLevel} at ${JSON.stringify(game.look())}`).toBeDefined();
 });
 
-test('each scene is known before a quick child comes to it, so that its pictures can be fetched', () => {
+test('each scene is known before a quick child comes to it, so that its pictures can be fetched, and it shows no others', () => {
   const { game, tick, sceneAhead } = newGame(1);
+  const fetched = new Map(scenes.map((scene) => [scene, picturesOf(scene)]));
+  const missing = new Set<string>();
   const came: string[] = [];
   const known: (string | undefined)[] = [];
   for (let turn = 0; !game.youWin && turn < 40_000; turn++) {
     const [scene, ahead] = [game.currentScreen, sceneAhead()];
     tick();
     playOn(game, turn);
+    const name = `${game.currentScreen?.symbolName}`;
+    for (const { id } of picturesIn(game.root)) if (!fetched.get(name)?.has(id)) missing.add(`${name}: ${id}`);
     if (game.currentScreen === scene) continue;
-    came.push(`${game.currentScreen?.symbolName}`);
+    came.push(name);
     known.push(ahead);
   }
   expect(came.at(-1)).toBe('YouWinScreen');
   expect(known).toEqual(came);
+  expect([...missing]).toEqual([]);
 });
