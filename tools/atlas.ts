@@ -174,6 +174,6 @@ async function paint(pictures: Placed[], width: number, height: number): Promise
     .composite(await Promise.all(parts))
     .raw()
     .toBuffer();
-  // Nobody sees the difference to the originals, and it halves the size.
-  return sharp(sheet, { raw: blank }).webp({ nearLossless: true, quality: 60, effort: 4 }).toBuffer();
+  // Nobody sees the difference to the originals, and it saves a sixth.
+  return sharp(sheet, { raw: blank }).webp({ nearLossless: true, quality: 40, effort: 4 }).toBuffer();
 }
