@@ -79,10 +79,8 @@ export async function buildSounds({ ids, table, wavDir }: Wishes = {}) {
   const entries: SoundList = (ids && readJson(list)) || {};
   for (const { id } of jobs) {
     const file = soundFile(id);
-    const place = path.join(outDir, file);
     const mp3 = fs.readFileSync(cached(id, '.mp3'));
-    // One that hasn't changed is left alone: somebody may just be packing the game.
-    if (!fs.existsSync(place) || !mp3.equals(fs.readFileSync(place))) writeWhole(place, mp3);
+    writeWhole(path.join(outDir, file), mp3);
     // By this a browser that has kept a sound knows whether it has changed since.
     const address = `sounds/${file}?${fingerprint(mp3).slice(0, 8)}`;
     const { entry } = readJson(cached(id, '.json'));

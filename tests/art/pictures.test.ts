@@ -61,6 +61,15 @@ test('a changed drawing is built anew, and a picture that has left the game goes
   expect(fs.readFileSync(drawn[0].file).equals(fs.readFileSync(ball.file))).toBe(false);
 });
 
+test('a build without changes leaves its list alone: on the development server an open page would begin anew', async () => {
+  draw();
+  const listed = () => fs.statSync(at('built/drawn-cells.json')).mtimeMs;
+  await build();
+  const before = listed();
+  await build();
+  expect(listed()).toBe(before);
+});
+
 test('a picture that was lost from the cache is drawn again', async () => {
   draw();
   await build();
