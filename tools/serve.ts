@@ -1,4 +1,4 @@
-/** Serves the game on this machine. Saved sources show at once; a new drawing or sound wants a restart. */
+/** Serves the game on this machine. Saved sources show at once, a new drawing or sound after `npm run assets`. */
 import path from 'node:path';
 import { createServer } from 'vite';
 import { buildAssets } from './assets';
