@@ -21,7 +21,7 @@ export interface Place {
   scaleY?: number;
 }
 
-export interface Game extends GameState<Clip>, Slots, Host, Events {
+export interface Game extends GameState, Slots, Host, Events {
   readonly stage: Stage<Game>;
   /** Parent of every screen and scene. */
   readonly root: Clip;

@@ -1,5 +1,6 @@
 /** What the game remembers: for a level, for a game or for good. */
 import type { Device } from '../platform/device';
+import type { Clip } from './game';
 import type { Wish } from './words';
 
 /** Passes that clips count until they hand over. */
@@ -83,7 +84,7 @@ const progress = {
 };
 
 /** What belongs to the scene that is being played. */
-const scene = <Clip>() => ({
+const scene = () => ({
   /** The pose holders of the baby and the friend now in play. */
   currentBaby: undefined as Clip | undefined,
   currentGirl: undefined as Clip | undefined,
@@ -96,9 +97,9 @@ const scene = <Clip>() => ({
 });
 
 /** What a new level forgets. */
-export const freshLevel = <Clip>() => ({ ...counters, ...demands, ...progress, ...scene<Clip>() });
+export const freshLevel = () => ({ ...counters, ...demands, ...progress, ...scene() });
 /** What a new game forgets. */
-export const freshGame = <Clip>() => ({ ...freshLevel<Clip>(), currentLevel: 1, setting_open: false });
+export const freshGame = () => ({ ...freshLevel(), currentLevel: 1, setting_open: false });
 
 /** The device and the player's settings: they outlast every game. */
 export const freshHost = () => ({
@@ -134,9 +135,9 @@ export const screens = [
   'levelUp',
 ] as const;
 export type ScreenName = (typeof screens)[number];
-type Standing<Clip> = { [Screen in ScreenName]?: Clip } & {
+type Standing = { [Screen in ScreenName]?: Clip } & {
   /** The screen or scene whose link bar is in use. */
   currentScreen?: Clip;
 };
 
-export type GameState<Clip> = ReturnType<typeof freshGame<Clip>> & ReturnType<typeof freshHost> & Standing<Clip>;
+export type GameState = ReturnType<typeof freshGame> & ReturnType<typeof freshHost> & Standing;

@@ -1,6 +1,6 @@
 /** The controller: builds the one object that clips, rules and page share, and puts the game on a stage. */
 import { type Library, type Pictures, Stage } from '../../stage';
-import type { Clip, Game as Seen, SoundSlot } from '../game';
+import type { Game as Seen, SoundSlot } from '../game';
 import type { Host } from '../host';
 import type { Rules } from '../levels/rules';
 import { freshGame, freshHost, type GameState } from '../state';
@@ -55,7 +55,7 @@ export function createGame(host: Host, world: World, { seed = 1, levels = allLev
 type Given = 'stage' | 'root' | 'maxLevel' | 'active' | 'random';
 
 /** Everything that clips and page can call. */
-function callsOf(game: Game): Omit<Seen, keyof GameState<Clip> | SoundSlot | keyof Host | Given> {
+function callsOf(game: Game): Omit<Seen, keyof GameState | SoundSlot | keyof Host | Given> {
   return {
     ...eventsOf(game),
     levelupLockUnlock: () => levelupLockUnlock(game),
