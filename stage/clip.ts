@@ -1,13 +1,14 @@
 /** A timeline on the stage: shows its symbol's frames, runs its scripts and drives its parts. */
 import { Container } from 'pixi.js';
 import { Drawing, type Leaf, Lettering, Picture, type Pictures } from './drawing';
-import { flowFrom, type Way } from './flow';
+import { flowFrom } from './flow';
 import { Masked } from './masked';
 import { isOnFrame, putOnFrame } from './on-frame';
 import { Row } from './row';
 import { Slot } from './slot';
 import type { ClipSymbol, Library } from './symbol';
 import { type Timeline, type Track, timelineOf } from './timeline';
+import type { Way } from './way';
 
 /** What all clips of one stage share. */
 export interface World<Game = unknown> {

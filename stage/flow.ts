@@ -1,8 +1,8 @@
 /** Arms and heads flow from one pose of a figure into the next, so that no hand leaps from her eyes to her side in a tick. */
 import { Matrix } from 'pixi.js';
 import type { Clip } from './clip';
-import { eased } from './ease';
 import type { Flows } from './symbol';
+import { Way } from './way';
 
 /** Ticks until they are where the new pose has them. */
 const duration = 6;
@@ -31,7 +31,7 @@ export function flowFrom(holder: Clip, figure: Figure, { arms, heads }: Flows): 
       const back = from.append(to.invert());
       for (const role of heads[i]) {
         const part = next.get(role);
-        part?.comeBy(new Nod(part, back));
+        part?.comeBy(nod(part, back));
       }
     }
     for (const [shoulder, elbow, hand] of arms) {
@@ -43,7 +43,7 @@ export function flowFrom(holder: Clip, figure: Figure, { arms, heads }: Flows): 
         const isTaken = from && to && !last.has(role) && apart(lie, to) < grip;
         const start = isTaken ? lie.clone().translate(from.tx - to.tx, from.ty - to.ty) : last.get(role);
         const isArm = role === shoulder || role === elbow;
-        if (start && (isTaken || isArm || role === hand)) part.comeBy(new Glide(part, start, lie, isArm));
+        if (start && (isTaken || isArm || role === hand)) part.comeBy(glide(part, start, lie, isArm));
       }
     }
   };
@@ -83,70 +83,26 @@ function drawnAs(part: Clip): Matrix {
 const apart = (from?: Matrix, to?: Matrix) =>
   from && to ? Math.hypot(from.tx - to.tx, from.ty - to.ty) : Number.POSITIVE_INFINITY;
 
-/** The way of a clip to where its numbers already say that it is. */
-export interface Way {
-  /** Where it is drawn now. */
-  readonly lie: Matrix;
-  /** Goes on by a tick. Returns whether it is still on its way. */
-  next(): boolean;
-}
-
-/** The way of a head out of the last pose, the same for all that is on it. */
-class Nod implements Way {
-  readonly lie = new Matrix();
-  private ticks = 0;
-
-  constructor(
-    private readonly part: Clip,
-    /** Takes the new head to where the last one was. */
-    private readonly back: Matrix,
-  ) {}
-
-  next(): boolean {
-    const { part, back } = this;
-    const left = 1 - eased('inOut', ++this.ticks / duration);
-    this.lie.set(
-      1 + left * (back.a - 1),
-      left * back.b,
-      left * back.c,
-      1 + left * (back.d - 1),
-      left * back.tx,
-      left * back.ty,
-    );
-    this.lie.append(drawnAs(part));
-    return this.ticks < duration;
-  }
-}
+/** The way of a head out of the last pose, the same for all that is on it: `back` takes it to where the last one was. */
+const nod = (part: Clip, { a, b, c, d, tx, ty }: Matrix) =>
+  new Way(duration, (left) =>
+    new Matrix(1 + left * (a - 1), left * b, left * c, 1 + left * (d - 1), left * tx, left * ty).append(drawnAs(part)),
+  );
 
 /** The way of a part of an arm, while the new pose already plays. */
-class Glide implements Way {
-  readonly lie = new Matrix();
-  private ticks = 0;
-  private readonly gap: Matrix;
-
-  constructor(
-    private readonly part: Clip,
-    from: Matrix,
-    to: Matrix,
-    private readonly isArm: boolean,
-  ) {
-    // What is mirrored now is so at once, or it would shrink to a line on its way.
-    const side = Math.sign((from.a * from.d - from.b * from.c) * (to.a * to.d - to.b * to.c));
-    const [a, b] = [side * from.a - to.a, side * from.b - to.b];
-    this.gap = new Matrix(a, b, from.c - to.c, from.d - to.d, from.tx - to.tx, from.ty - to.ty);
-  }
-
-  next(): boolean {
-    const { gap, isArm, part } = this;
-    const left = 1 - eased('inOut', ++this.ticks / duration);
+function glide(part: Clip, from: Matrix, to: Matrix, isArm: boolean): Way {
+  // What is mirrored now is so at once, or it would shrink to a line on its way.
+  const side = Math.sign((from.a * from.d - from.b * from.c) * (to.a * to.d - to.b * to.c));
+  const [a, b] = [side * from.a - to.a, side * from.b - to.b];
+  const gap = new Matrix(a, b, from.c - to.c, from.d - to.d, from.tx - to.tx, from.ty - to.ty);
+  return new Way(duration, (left) => {
     const { a, b, c, d, tx, ty } = lieOf(part);
     const across = axis(a, b, left * gap.a, left * gap.b);
     // Halfway an arm points at the viewer, so that its joints hold. Hands stay as large as they are.
     const along = isArm ? ([c + left * gap.c, d + left * gap.d] as const) : axis(c, d, left * gap.c, left * gap.d);
-    this.lie.set(...across, ...along, tx + left * gap.tx, ty + left * gap.ty);
-    this.lie.append(new Matrix(1, 0, 0, 1, -part.pivot.x, -part.pivot.y));
-    return this.ticks < duration;
-  }
+    const joint = new Matrix(...across, ...along, tx + left * gap.tx, ty + left * gap.ty);
+    return joint.append(new Matrix(1, 0, 0, 1, -part.pivot.x, -part.pivot.y));
+  });
 }
 
 /** Turned towards another direction, but as long as before. */

@@ -2,7 +2,7 @@ export { Clip } from './clip';
 export type { Pictures } from './drawing';
 export { type Ease, eased } from './ease';
 export { boundsOf, draws, drawsNear, picturesIn, rectAround, shownIn, toLocal, toStage } from './hits';
-export { Journey, type Mark, markOf } from './journey';
+export { journey, type Mark, markOf } from './journey';
 export { isDrawn, isOnFrame } from './on-frame';
 export { matrixOf } from './placing';
 export { isOnStage, type Pointer, Stage, stageSize, ticksPerSecond, tickTime } from './stage';

@@ -1,10 +1,9 @@
 /** Whoever is seen in a new place comes there from the old one, and grows or shrinks on her way. Things turn, too. */
-import { Matrix, type PointData } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import type { Clip } from './clip';
 import { Picture } from './drawing';
-import { eased } from './ease';
-import type { Way } from './flow';
 import { toLocal, toStage } from './hits';
+import { Way } from './way';
 
 /** Ticks until she is there. */
 const duration = 8;
@@ -25,42 +24,24 @@ export function markOf(node: Clip | Picture): Mark {
   return { at, size: Math.hypot(across, down), turn: Math.atan2(down, across) };
 }
 
-export class Journey implements Way {
-  readonly lie = new Matrix();
-  private ticks = 0;
-  /** The mark within the figure, how far away it was, and how much larger. */
-  private readonly mark: PointData;
-  private readonly gap: PointData;
-  private readonly growth: number;
-  private readonly turn: number;
-
-  constructor(
-    private readonly figure: Clip,
-    from: Mark,
-    to: Mark,
-  ) {
-    const { parent } = figure;
-    const [start, end] = [from.at, to.at].map((at) => (parent ? toLocal(parent, at) : at));
-    this.mark = toLocal(figure, to.at);
-    this.gap = { x: start.x - end.x, y: start.y - end.y };
-    this.growth = from.size / to.size - 1;
-    // By the shorter way round
-    const turn = (from.turn ?? 0) - (to.turn ?? 0);
-    this.turn = Math.atan2(Math.sin(turn), Math.cos(turn));
-  }
-
-  next(): boolean {
-    const { figure, gap, growth, mark, turn } = this;
-    const left = 1 - eased('inOut', ++this.ticks / duration);
+/** From the place of one mark on the figure to that of the other, where it is now. */
+export function journey(figure: Clip, from: Mark, to: Mark): Way {
+  const { parent } = figure;
+  const [start, end] = [from.at, to.at].map((at) => (parent ? toLocal(parent, at) : at));
+  const mark = toLocal(figure, to.at);
+  const growth = from.size / to.size - 1;
+  // By the shorter way round
+  const angle = (from.turn ?? 0) - (to.turn ?? 0);
+  const turn = Math.atan2(Math.sin(angle), Math.cos(angle));
+  return new Way(duration, (left) => {
     figure.updateLocalTransform();
     const { x, y } = figure.localTransform.apply(mark);
     const size = 1 + left * growth;
-    this.lie
-      .copyFrom(figure.localTransform)
+    return figure.localTransform
+      .clone()
       .translate(-x, -y)
       .scale(size, size)
       .rotate(left * turn)
-      .translate(x + left * gap.x, y + left * gap.y);
-    return this.ticks < duration;
-  }
+      .translate(x + left * (start.x - end.x), y + left * (start.y - end.y));
+  });
 }

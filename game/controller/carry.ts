@@ -1,6 +1,6 @@
 /** What the player carries: a copy of a thing or a character that sticks to the pointer. */
 import type { PointData } from 'pixi.js';
-import { boundsOf, Journey, markOf, rectAround, stageSize } from '../../stage';
+import { boundsOf, journey, markOf, rectAround, stageSize } from '../../stage';
 import type { Clip } from '../game';
 import type { Step } from '../levels/rules';
 import { restCursor } from './cursor';
@@ -61,7 +61,7 @@ export function bring(game: Game, at: PointData): void {
   const last = markOf(held);
   held.comeBy(undefined);
   follow(game, at);
-  held.comeBy(new Journey(held, last, markOf(held)));
+  held.comeBy(journey(held, last, markOf(held)));
 }
 
 /** Whether a press only goes on with the taps that picked the thing up, and is no drop. */

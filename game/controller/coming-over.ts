@@ -3,7 +3,7 @@
  * in hand she may be held by her feet. So do things that are taken. For the rules all are there at once.
  */
 import type { Container } from 'pixi.js';
-import { isOnFrame, isOnStage, Journey, type Mark, markOf, picturesIn, Clip as StageClip, shownIn } from '../../stage';
+import { isOnFrame, isOnStage, journey, type Mark, markOf, picturesIn, Clip as StageClip, shownIn } from '../../stage';
 import type { Clip } from '../game';
 import type { Character } from '../words';
 import { characters, everyone, faces } from './characters';
@@ -46,7 +46,7 @@ export function comeOver(game: Game, before: Everybody): void {
     const last = before.get(who);
     const figure = now.face.parent;
     if (!last || last.isInHand === now.isInHand || !(figure instanceof StageClip)) continue;
-    for (const part of hersIn(figure)) part.comeBy(new Journey(part, last, now));
+    for (const part of hersIn(figure)) part.comeBy(journey(part, last, now));
     if (last.isInHand) stayInFront(game, figure, last.at, now.at);
   }
 }
@@ -65,7 +65,7 @@ export function growIntoHand(game: Game, lying: Clip): void {
     .sort((a, b) => away(a) - away(b));
   // What is drawn otherwise in hand, such as a cloth that lay folded, is no larger at first than it was.
   const from = same ?? { ...to, size: to.size * (Math.min(1, longest(lying) / longest(thing)) || 1) };
-  thing.comeBy(new Journey(thing, from, to));
+  thing.comeBy(journey(thing, from, to));
 }
 
 /** How long the largest picture in it is on the stage. */
