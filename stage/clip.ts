@@ -29,6 +29,8 @@ export interface World<Game = unknown> {
 
 // biome-ignore lint/suspicious/noExplicitAny: shared code handles clips of any game
 export class Clip<Game = any> extends Container {
+  /** Empty until the game gives one; presses are told apart by it. It hides that of PixiJS, which warns of itself. */
+  override name = '';
   /** Off: presses pass through it and all its parts. */
   mouseEnabled = true;
   /** Off: a press on any part counts as a press on the whole. */
@@ -42,7 +44,6 @@ export class Clip<Game = any> extends Container {
   private entered = false;
   /** The tick in which it was sent to a frame or newly shown; it doesn't advance again in that one. */
   private placedIn = -1;
-  private givenName = '';
   /** On its way from elsewhere it isn't drawn where its numbers say. */
   private way: Way | undefined;
 
@@ -61,14 +62,6 @@ export class Clip<Game = any> extends Container {
   ) {
     super();
     this.mouseChildren = !symbol.whole;
-  }
-
-  /** Empty until the game gives one; presses are told apart by it. PixiJS has one too, but warns of it. */
-  get name(): string {
-    return this.givenName;
-  }
-  set name(name: string) {
-    this.givenName = name;
   }
 
   get scaleX(): number {
