@@ -1,13 +1,4 @@
 /** The shell of the packaged app. In a browser there is none, and nothing here ever happens. */
-interface Bridge {
-  onReady(listener: () => void): void;
-  /** The app leaves the foreground, or comes back to it. */
-  onPause(listener: () => void): void;
-  onResume(listener: () => void): void;
-  /** The network goes, or comes back. */
-  onOffline(listener: () => void): void;
-  onOnline(listener: () => void): void;
-}
 
 declare global {
   interface Window {
@@ -22,12 +13,14 @@ const on = (event: string, isPast: () => boolean | undefined) => (listener: () =
   if (isPast()) listener();
 };
 
-export const bridge: Bridge = {
+export const bridge = {
   // Some shells tell it by themselves to whoever comes late. Nobody is told twice.
-  onReady: (listener) =>
+  onReady: (listener: () => void) =>
     window.reported?.ready ? listener() : document.addEventListener('deviceready', listener, { once: true }),
+  /** The app leaves the foreground, or comes back to it. */
   onPause: on('pause', () => window.reported?.away),
   onResume: on('resume', () => false),
+  /** The network goes, or comes back. */
   onOffline: on('offline', () => window.reported?.offline),
   onOnline: on('online', () => false),
 };
