@@ -1,6 +1,4 @@
 /** Starts Tumblewick: builds the game, shows the title as soon as its pictures are there, and fetches the rest. */
-import './early';
-
 import { createGame } from '../game/controller';
 import type { Game } from '../game/game';
 import { silentHost } from '../game/host';
