@@ -55,7 +55,7 @@ export function createGame(host: Host, world: World, { seed = 1, levels = allLev
 type Given = 'stage' | 'root' | 'maxLevel' | 'active' | 'random';
 
 /** Everything that clips and page can call. */
-function callsOf(game: Game): Omit<Seen, keyof GameState | SoundSlot | keyof Host | Given> {
+export function callsOf(game: Game): Omit<Seen, keyof GameState | SoundSlot | keyof Host | Given> {
   return {
     ...eventsOf(game),
     levelupLockUnlock: () => levelupLockUnlock(game),
