@@ -10,7 +10,8 @@ export default defineConfig({
     {
       name: 'without-extras',
       apply: 'build',
-      // PixiJS fetches more of itself where a game asks for it. This one doesn't, and its one script would hold all that.
+      // PixiJS fetches filters, events and more of itself where a game asks for it. This one doesn't, and its one script would
+      // hold all that. What it does need is imported by www/screen.ts.
       transform: {
         filter: { id: /pixi\.js/, code: 'import(' },
         handler: (code) => code.replace(/import\(.*?\)/g, '{}'),

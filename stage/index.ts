@@ -1,3 +1,4 @@
+/** What a game needs to know of the stage. What draws, builds and checks looks into its files, too. */
 export { Clip } from './clip';
 export type { Pictures } from './drawing';
 export { type Ease, eased } from './ease';

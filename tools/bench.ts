@@ -75,7 +75,8 @@ async function slowLine(): Promise<net.Server> {
 
 /**
  * Gives what speaks to a new page of which Playwright doesn't know. Of its own it keeps a log of the network, for which the
- * browser reads the game's whole script anew: half a second that no player waits.
+ * browser reads the game's whole script anew: half a second that no player waits. Without that log the browser's own slow
+ * network does nothing.
  */
 async function unwatchedPage() {
   const devTools = await browser.newBrowserCDPSession();

@@ -8,7 +8,7 @@ import { drawsNear, isOnFrame, Clip as StageClip } from '../../stage';
 import { faces } from './characters';
 import type { Game } from './game';
 
-/** Milliseconds. */
+/** Milliseconds: six ticks of the eight that she takes. */
 const inFront = 195;
 /** Stage units from the middle of her face to her mouth. */
 const mouth = 25;
