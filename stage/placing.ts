@@ -1,7 +1,7 @@
 /** The nine numbers of a placement as the display list knows them. */
 import { type Container, Matrix } from 'pixi.js';
-import type { Placement, Showing } from './symbol';
-import { placed } from './timeline';
+import type { Lie, Placement, Showing } from './symbol';
+import { isPlacement, placed } from './timeline';
 
 const radians = Math.PI / 180;
 
@@ -41,7 +41,7 @@ export function put(child: Container, number: keyof Showing, value: number): voi
   }
 }
 
-export function matrixOf(at: Placement): Matrix {
-  const { x, y, sx, sy, r, kx, ky, rx, ry } = placed(at);
+export function matrixOf(at: Placement | Lie): Matrix {
+  const { x, y, sx, sy, r, kx, ky, rx, ry } = isPlacement(at) ? placed(at) : at;
   return new Matrix().setTransform(x, y, rx, ry, sx, sy, r * radians, -kx * radians, ky * radians);
 }

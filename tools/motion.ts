@@ -1,6 +1,5 @@
 /** What a slip in one number does to a clip in motion: a hand or an eye goes off on its own, or something leaps. */
 import type { Matrix, PointData } from 'pixi.js';
-import { matrixAt } from '../game/craft/places';
 import type { Rig } from '../game/craft/rig';
 import type { GameSymbol } from '../game/craft/symbol';
 import { library } from '../game/library';
@@ -124,7 +123,7 @@ function comingOff(symbol: GameSymbol, parts: Part[]): Fault[] {
 
 /** Nothing where it doesn't show. */
 const lieOn = (frame: number, track: Track): Matrix | undefined =>
-  track.shown && !track.shown[frame] ? undefined : matrixAt(showingOn(track, frame));
+  track.shown && !track.shown[frame] ? undefined : matrixOf(showingOn(track, frame));
 
 type Limb = Part & { lie: Matrix };
 

@@ -1,6 +1,5 @@
 /** Where things lie: points and angles, and where keyframes lead. */
-import type { Matrix } from 'pixi.js';
-import { type Lie, matrixOf, showingOn, trackOf } from '../../stage';
+import { type Lie, showingOn, trackOf } from '../../stage';
 import type { Layer } from './symbol';
 
 export type Point = readonly [x: number, y: number];
@@ -10,9 +9,6 @@ export function eachFrame(at: Layer['at'], frames: number): Lie[] {
   const track = trackOf({ at }, frames);
   return Array.from({ length: frames }, (_, frame) => showingOn(track, frame));
 }
-
-export const matrixAt = ({ x, y, sx, sy, r, kx, ky, rx, ry }: Lie): Matrix =>
-  matrixOf([x, y, sx, sy, r, kx, ky, rx, ry]);
 
 const degree = Math.PI / 180;
 

@@ -1,7 +1,8 @@
 /** Zuli reads. Two sheets of paper slide out of the book, and now she has a better idea. */
+import { matrixOf } from '../../../../stage';
 import { skeleton } from '../../../craft/bones';
 import { passes } from '../../../craft/passes';
-import { eachFrame, matrixAt } from '../../../craft/places';
+import { eachFrame } from '../../../craft/places';
 import { drops } from '../../../craft/scene';
 import { type Course, once, type Placement } from '../../../craft/symbol';
 import { reach } from '../../../rigs/baby/front/joints';
@@ -79,7 +80,7 @@ const wayOfBook = eachFrame(carried, gone + 1);
 /** Her hands stay on its edges, and she looks after it. */
 const carrying = (frame: number) => {
   const way = wayOfBook[frame];
-  const book = matrixAt(way);
+  const book = matrixOf(way);
   const [left, right] = [-74, 74].map((x) => book.apply({ x, y: -9 }));
   return {
     head: { r: way.x / 10, y: 4 },
