@@ -1,5 +1,15 @@
 /** What a clip draws itself: pictures, vector shapes and lettering. */
-import { Container, FillGradient, Graphics, GraphicsContext, GraphicsPath, Sprite, Text, Texture } from 'pixi.js';
+import {
+  Color,
+  Container,
+  FillGradient,
+  Graphics,
+  GraphicsContext,
+  GraphicsPath,
+  Sprite,
+  Text,
+  Texture,
+} from 'pixi.js';
 import { matrixOf } from './placing';
 import type { Paint, Rect, Shape, Words } from './symbol';
 
@@ -124,11 +134,7 @@ function gradientOf(fill: Exclude<Paint, string>): FillGradient {
   });
 }
 
-export function withAlpha(colour: string, alpha: number): string {
-  if (alpha === 1) return colour;
-  const byte = Math.round(alpha * 255);
-  return `${colour}${byte.toString(16).padStart(2, '0')}`;
-}
+export const withAlpha = (colour: string, alpha: number): string => new Color(colour).setAlpha(alpha).toHexa();
 
 /** What letters look like, unless their words say otherwise. */
 export const usual = { fill: '#5B3A29', font: 'Baloo 2', weight: 'bold', leading: 1.15 } as const;
