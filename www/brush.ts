@@ -3,18 +3,10 @@
  * all anew: on a cheap phone it takes 56 ms a tick in the busiest second, of the 33 that there are. The brush takes 23. It
  * paints only where something has changed: most of a room stands still while Zuli blinks.
  */
-import { type Container, Matrix } from 'pixi.js';
+import { Bounds, type Container, Matrix } from 'pixi.js';
 import { isDrawn } from '../stage';
 import { Drawing } from '../stage/drawing';
 import { type Look, lookOf } from './brush-drawing';
-
-/** In pixels of the canvas. */
-interface Box {
-  left: number;
-  top: number;
-  right: number;
-  bottom: number;
-}
 
 /** How something was last drawn. */
 interface Mark {
@@ -23,7 +15,8 @@ interface Mark {
   /** 0: the outline that clips others, which isn't drawn itself. */
   alpha: number;
   clip: Mark | undefined;
-  box: Box;
+  /** In pixels of the canvas, as all boxes here. */
+  readonly box: Bounds;
   /** The drawing in which it last took part, and how far in front it stood. */
   turn: number;
   height: number;
@@ -46,10 +39,10 @@ export class Brush {
   /** The greatest height, the time before, of what has been met so far. */
   private passed = 0;
   /** Where the canvas is out of date. */
-  private stale: Box[] = [];
+  private stale: Bounds[] = [];
   /** One for each depth of the tree. */
   private readonly matrices: Matrix[] = [];
-  private whole: Box = { left: 0, top: 0, right: 0, bottom: 0 };
+  private readonly whole = new Bounds();
 
   constructor(readonly canvas: HTMLCanvasElement) {
     this.context = canvas.getContext('2d') as CanvasRenderingContext2D;
@@ -58,7 +51,7 @@ export class Brush {
 
   resize(width: number, height: number): void {
     Object.assign(this.canvas, { width, height });
-    this.whole = { left: 0, top: 0, right: width, bottom: height };
+    this.whole.set(0, 0, width, height);
     this.forget();
   }
 
@@ -125,31 +118,30 @@ export class Brush {
   private firstMark(child: Container): Mark | undefined {
     const look = lookOf(child);
     if (!look) return undefined;
-    const box = { left: 0, top: 0, right: 0, bottom: 0 };
-    const last = { matrix: new Matrix(), alpha: 0, clip: undefined, box, turn: 0, height: 0 };
+    const last = { matrix: new Matrix(), alpha: 0, clip: undefined, box: new Bounds(), turn: 0, height: 0 };
     const mark = { look, ...last, painted: 0, copy: undefined };
     this.marks.set(child, mark);
     return mark;
   }
 
-  private wipe(box: Box): void {
+  private wipe(box: Bounds): void {
     if (!overlap(box, this.whole)) return;
     for (const other of this.stale) {
       if (!overlap(box, other)) continue;
-      join(other, box);
+      other.addBounds(box);
       return;
     }
-    this.stale.push({ ...box });
+    this.stale.push(box.clone());
   }
 
-  private paint(box: Box): void {
+  private paint(box: Bounds): void {
     const { context } = this;
     context.save();
     context.resetTransform();
     context.beginPath();
-    context.rect(box.left, box.top, box.right - box.left, box.bottom - box.top);
+    context.rect(box.x, box.y, box.width, box.height);
     context.clip();
-    context.clearRect(box.left, box.top, box.right - box.left, box.bottom - box.top);
+    context.clearRect(box.x, box.y, box.width, box.height);
     context.save();
     let clip: Mark | undefined;
     for (const mark of this.shown) {
@@ -164,7 +156,7 @@ export class Brush {
       if (mark.copy) {
         context.resetTransform();
         context.globalAlpha = 1;
-        context.drawImage(mark.copy, mark.box.left, mark.box.top);
+        context.drawImage(mark.copy, mark.box.x, mark.box.y);
       } else {
         place(context, mark.matrix);
         mark.look.paint(context, mark.alpha, mark.matrix);
@@ -190,42 +182,29 @@ function place(context: CanvasRenderingContext2D, { a, b, c, d, tx, ty }: Matrix
 
 function copyOf({ look, matrix, alpha, box }: Mark): HTMLCanvasElement {
   const canvas = document.createElement('canvas');
-  canvas.width = box.right - box.left;
-  canvas.height = box.bottom - box.top;
+  canvas.width = box.width;
+  canvas.height = box.height;
   const context = canvas.getContext('2d') as CanvasRenderingContext2D;
-  place(context, matrix, box.left, box.top);
+  place(context, matrix, box.x, box.y);
   look.paint(context, alpha, matrix);
   return canvas;
 }
 
 /** Whole pixels of the canvas, with one to spare for soft edges. */
-function surround({ look, matrix: { a, b, c, d, tx, ty }, box }: Mark, whole: Box): void {
+function surround({ look, matrix, box }: Mark, whole: Bounds): void {
   const [x, y, width, height] = look.extent;
-  const [middleX, middleY] = [x + width / 2, y + height / 2];
-  const [centreX, centreY] = [a * middleX + c * middleY + tx, b * middleX + d * middleY + ty];
-  const across = (Math.abs(a) * width + Math.abs(c) * height) / 2 + 1;
-  const down = (Math.abs(b) * width + Math.abs(d) * height) / 2 + 1;
-  box.left = Math.max(whole.left, Math.floor(centreX - across));
-  box.top = Math.max(whole.top, Math.floor(centreY - down));
-  box.right = Math.min(whole.right, Math.ceil(centreX + across));
-  box.bottom = Math.min(whole.bottom, Math.ceil(centreY + down));
+  box.clear().addFrame(x, y, x + width, y + height, matrix);
+  box.pad(1).ceil().addBoundsMask(whole);
 }
 
-const overlap = (a: Box, b: Box) => a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
-
-function join(box: Box, other: Box): void {
-  box.left = Math.min(box.left, other.left);
-  box.top = Math.min(box.top, other.top);
-  box.right = Math.max(box.right, other.right);
-  box.bottom = Math.max(box.bottom, other.bottom);
-}
+const overlap = (a: Bounds, b: Bounds) => a.minX < b.maxX && b.minX < a.maxX && a.minY < b.maxY && b.minY < a.maxY;
 
 /** Joins boxes until no two overlap. */
-function apart(boxes: Box[]): Box[] {
+function apart(boxes: Bounds[]): Bounds[] {
   for (let i = 0; i < boxes.length; i++) {
     const near = boxes.findIndex((other, j) => j > i && overlap(boxes[i], other));
     if (near < 0) continue;
-    join(boxes[i], boxes[near]);
+    boxes[i].addBounds(boxes[near]);
     boxes.splice(near, 1);
     i = -1;
   }
