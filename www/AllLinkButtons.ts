@@ -2,7 +2,6 @@
 import type { Game } from '../game/game';
 import type { Host } from '../game/host';
 import { linkBar } from '../game/screens/link-bar';
-import { bridge } from '../platform/bridge';
 import { checkLinkStatus } from '../platform/links';
 
 type LinkButtons = Pick<Host, 'allBtnName' | 'allBtnLinks' | 'toogleFullScreenBtn'>;
@@ -27,16 +26,5 @@ export const linkButtons = (game: Game): LinkButtons => ({
 });
 
 /** Asked once, while the game loads. The answer holds from the next screen on. */
-export function askForLinks(): Promise<boolean | undefined> {
-  bridge.onReady(clearStorage);
-  return checkLinkStatus(window.parent === window ? location.href : document.referrer);
-}
-
-/** In the packaged app the storage is the game's own. On a website others keep theirs there. */
-function clearStorage(): void {
-  try {
-    localStorage.clear();
-  } catch {
-    // It is blocked: then there is nothing in it.
-  }
-}
+export const askForLinks = (): Promise<boolean | undefined> =>
+  checkLinkStatus(window.parent === window ? location.href : document.referrer);

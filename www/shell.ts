@@ -80,6 +80,7 @@ export function listen(game: Game & Shell): void {
   bridge.onReady(() => {
     bridge.onPause(game.appPaused);
     bridge.onResume(game.appResumed);
+    clearStorage();
   });
   fullScreen.onChange((isOn) => {
     if (game.detectDevice === 'IOS') return;
@@ -88,4 +89,13 @@ export function listen(game: Game & Shell): void {
     game.toogleFullScreenBtn();
   });
   fullScreen.onError(() => void notices.block('Please try after sometime'));
+}
+
+/** In the packaged app the storage is the game's own. On a website others keep theirs there. */
+function clearStorage(): void {
+  try {
+    localStorage.clear();
+  } catch {
+    // It is blocked: then there is nothing in it.
+  }
 }
