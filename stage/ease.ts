@@ -1,12 +1,9 @@
 /** Curves between keyframes and in tweens: t runs from 0 to 1. */
-export type Ease =
-  'linear' | 'out' | 'in' | 'inOut' | 'sineOut' | 'backIn' | 'backOut' | readonly ['in' | 'out', number];
+export type Ease = 'linear' | 'out' | 'in' | 'inOut' | 'sineOut' | 'backIn' | 'backOut';
 
-/** How far a movement has come. The pair form gives the strength of 'in' and 'out', 1 being a full quadratic. */
+/** How far a movement has come. */
 export function eased(ease: Ease | undefined, t: number): number {
   if (!ease || ease === 'linear') return t;
-  if (typeof ease !== 'string')
-    return ease[0] === 'out' ? t * (ease[1] * (2 - t) + 1 - ease[1]) : t * (ease[1] * t + 1 - ease[1]);
   const u = t - 1;
   switch (ease) {
     case 'out':
